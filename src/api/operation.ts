@@ -1,0 +1,58 @@
+/** What one backend operation is: its address, where each argument goes, and (for the compiler only) its signature. */
+export interface Operation<Call extends AnyCall = AnyCall> {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** Placeholders in braces are path parameters, by their wire names. */
+  path: string;
+  /** One entry per argument of the call, in its order. */
+  parameters: readonly Parameter[];
+  /** Never set: carries the signature from the table to the client. */
+  call?: Call;
+}
+
+export interface Parameter {
+  /** The name on the wire; for a JSON body, the argument's name. */
+  name: string;
+  in: 'path' | 'query' | 'body' | 'form';
+  required: boolean;
+}
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any signature at all
+export type AnyCall = (...args: any[]) => unknown;
+
+/** Wire names as many as the call has arguments; the optional ones end in "?". */
+type WireNames<Args extends readonly unknown[]> = Args extends readonly []
+  ? []
+  : Args extends readonly [unknown, ...infer Rest]
+    ? [string, ...WireNames<Rest>]
+    : Args extends readonly [unknown?, ...infer Rest]
+      ? [`${string}?`, ...WireNames<Rest>]
+      : string[];
+
+const define =
+  (method: Operation['method'], rest: 'query' | 'form' = 'query') =>
+  /**
+   * `Call` gives the arguments and the reply's body, e.g.
+   * `get<(spotId: number, page?: number) => Paged<Review>>('/api/private/spots/{spot_id}/reviews', 'spot_id', 'page?')`.
+   * A JSON body is written `body:` and the argument's name.
+   */
+  <Call extends AnyCall>(path: string, ...names: WireNames<Parameters<Call>>): Operation<Call> => ({
+    method,
+    path,
+    parameters: (names as string[]).map((text) => {
+      const isBody = text.startsWith('body:');
+      const name = text.replace(/^body:/, '').replace(/\?$/, '');
+      return {
+        name,
+        in: isBody ? 'body' : path.includes(`{${name}}`) ? 'path' : rest,
+        required: !text.endsWith('?'),
+      };
+    }),
+  });
+
+export const get = define('GET');
+export const post = define('POST');
+export const put = define('PUT');
+export const del = define('DELETE');
+/** A multipart upload: every argument that is not in the path is a field of the form. */
+export const postForm = define('POST', 'form');
+export const putForm = define('PUT', 'form');
