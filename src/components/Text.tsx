@@ -1,0 +1,31 @@
+import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
+
+import type { ColorName } from '@/theme/colors';
+import type { FontType } from '@/theme/fonts';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type StyleProps = {
+  /** Without one, the text has the caption's size and nothing else of it. */
+  type?: FontType;
+  color?: ColorName;
+  underline?: boolean;
+  textAlign?: TextStyle['textAlign'];
+};
+
+export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & StyleProps) => {
+  const styles = useStyles({ type, color, underline, textAlign });
+  return <PlatformText {...rest} style={[styles.textStyle, style]} />;
+};
+
+const useStyles = ({ type, color, underline, textAlign }: StyleProps) => {
+  const theme = useTheme();
+  const { fontSize, fontWeight } = theme.fontSize['Sys/Caption'];
+  return createStyle({
+    textStyle: {
+      ...(type ? theme.fontSize[type] : { fontSize, fontWeight }),
+      ...(color && { color: theme.color[color] }),
+      ...(underline && { textDecorationLine: 'underline' }),
+      textAlign,
+    },
+  });
+};
