@@ -1,0 +1,46 @@
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+/** Everything the local services remember between starts. `npm run reset` deletes it. */
+const FILE = process.env.LOCAL_STATE ?? '.local/state.json';
+
+/** Raise it when stored records change their shape: an older file is then set aside. */
+const VERSION = 1;
+
+const sections: Record<string, unknown> = read();
+
+function read() {
+  if (!existsSync(FILE)) return {};
+  try {
+    const stored = JSON.parse(readFileSync(FILE, 'utf8'));
+    if (stored.version === VERSION) return stored.sections;
+  } catch {
+    // Told below, like a file of another version.
+  }
+  renameSync(FILE, `${FILE}.old`);
+  console.warn(`${FILE} can't be used by this version. It is now ${FILE}.old, and the services start anew.`);
+  return {};
+}
+
+/**
+ * One service's part of the state: plain data, made by `seed` the first time. Change it in place; it is written after
+ * every request that may have changed something.
+ */
+export function section<T extends object>(name: string, seed: () => T): T {
+  return (sections[name] ??= seed()) as T;
+}
+
+let timer: NodeJS.Timeout | undefined;
+
+export function saveSoon() {
+  timer ??= setTimeout(save, 200);
+}
+
+export function save() {
+  clearTimeout(timer);
+  timer = undefined;
+  mkdirSync(dirname(FILE), { recursive: true });
+  // Written beside the old file and then moved over it, so that a crash leaves one of the two whole.
+  writeFileSync(`${FILE}.new`, JSON.stringify({ version: VERSION, sections }));
+  renameSync(`${FILE}.new`, FILE);
+}
