@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import type { ReadableStream } from 'node:stream/web';
 
 /**
  * Answers one request, in the web's own `Request` and `Response`. `path` holds the values of the pattern's
@@ -55,5 +56,5 @@ export async function sendResponse(response: Response, outgoing: ServerResponse)
   if (!response.body) return void outgoing.end();
   // A long answer may reach its reader piece by piece, so its head leaves at once.
   outgoing.flushHeaders();
-  await pipeline(Readable.fromWeb(response.body), outgoing).catch(() => undefined); // the reader has left
+  await pipeline(Readable.fromWeb(response.body as ReadableStream), outgoing).catch(() => undefined); // the reader has left
 }
