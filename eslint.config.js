@@ -1,0 +1,81 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const prettier = require('eslint-config-prettier/flat');
+const globals = require('globals');
+
+/**
+ * The layers, lowest first. A file may import from its own layer and from lower ones. Types of the route table are
+ * open to all, since every screen names the routes that it opens.
+ */
+const layers = [
+  ['utils', 'i18n', 'theme'],
+  ['platform'],
+  ['api'],
+  ['store'],
+  ['components'],
+  ['screens'],
+  ['navigation'],
+  ['app'],
+];
+
+const vendors = [
+  'aws-amplify',
+  'aws-amplify/*',
+  'firebase',
+  'firebase/*',
+  '@react-native-firebase/*',
+  '@sentry/*',
+  'expo-location',
+  'expo-image-picker',
+  'expo-store-review',
+  'expo-tracking-transparency',
+  'react-native-maps',
+  'react-map-gl',
+  'react-map-gl/*',
+  'maplibre-gl',
+  'react-native-webview',
+  'react-native-share',
+];
+
+const layerRules = layers.map((names, level) => {
+  const above = layers.slice(level + 1).flat();
+  const sdk = names.includes('platform')
+    ? []
+    : [{ group: vendors, message: 'Outside services are reached through src/platform.', allowTypeImports: true }];
+  const upwards = above
+    .filter((name) => name !== 'navigation')
+    .map((name) => ({
+      group: [`@/${name}/*`],
+      message: `${names.join(', ')} may not import from ${name}: see ARCHITECTURE.md.`,
+    }));
+  const routeTypes = above.includes('navigation')
+    ? [{ group: ['@/navigation/*'], allowTypeImports: true, message: 'Only types of the route table.' }]
+    : [];
+  return {
+    files: names.map((name) => `src/${name}/**/*.{ts,tsx}`),
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { patterns: [...sdk, ...upwards, ...routeTypes, { group: ['../*'], message: 'Write @/… for other folders.' }] },
+      ],
+    },
+  };
+});
+
+module.exports = defineConfig([
+  { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.local/*', 'test-results/*'] },
+  expo,
+  prettier,
+  {
+    rules: {
+      // Derived values come first; where they aren't enough, an effect may set state.
+      'react-hooks/set-state-in-effect': 'off',
+      'import/no-named-as-default-member': 'off',
+      // A table of constants and the type of its values share a name; real doubles are the compiler's to refuse.
+      '@typescript-eslint/no-redeclare': 'off',
+    },
+  },
+  ...layerRules,
+  { files: ['jest.setup.js', '**/*.test.{ts,tsx}'], languageOptions: { globals: globals.jest } },
+]);

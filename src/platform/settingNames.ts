@@ -1,0 +1,32 @@
+/** The build values by name: `app.config.ts` takes them from the environment, `config.ts` reads them in the app. */
+export const settingNames = [
+  'ANDROID_API_BASE_URL',
+  'IOS_API_BASE_URL',
+  'ENVIRONMENT',
+  'AWS_REGION',
+  'AWS_EMAIL_USER_POOL_ID',
+  'AWS_EMAIL_USER_POOL_WEB_CLIENT_ID',
+  'AWS_EMAIL_OAUTH_DOMAIN',
+  'AWS_USER_POOL_ID',
+  'AWS_USER_POOL_WEB_CLIENT_ID',
+  'AWS_OAUTH_DOMAIN',
+  'PILVO_WEB_DOMAIN',
+  'DYNAMIC_LINK_DOMAIN',
+  'IOS_BUNDLE_ID',
+  'IOS_APP_STORE_ID',
+  'ANDROID_APP_ID',
+  'USER_ID_TOBISU_LIFE',
+  'USER_ID_MOKURI_VLOG',
+  'USER_ID_SOVANTI_CHANNEL',
+  'USER_ID_PIREL',
+  'USER_ID_QUIMA',
+  'FUNCTION_GATEWAY_URL',
+  'MAP_STYLE_URL',
+  'FIREBASE_API_KEY',
+  'FIREBASE_PROJECT_ID',
+  'FIREBASE_APP_ID',
+  'SENTRY_DSN',
+  'LOCAL_SERVICES_URL',
+] as const;
+
+export type SettingName = (typeof settingNames)[number];

@@ -1,0 +1,4 @@
+/** Console output of the app: errors only. */
+export const logger = {
+  error: (...details: unknown[]) => console.error(...details),
+};

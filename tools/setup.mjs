@@ -1,0 +1,86 @@
+// What `npm start` and `npm test` need before anything else: a fitting Node, the packages and the build values.
+// Runs on plain Node, since nothing is installed yet.
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { loadEnvFile } from 'node:process';
+
+export function say(text) {
+  console.log(text);
+}
+
+export function stop(text) {
+  console.error(text);
+  process.exit(1);
+}
+
+/** Runs a command to its end. With `quiet` its output is kept and handed to the error. */
+export function run(command, args, { quiet = false, env, cwd } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+      env: { ...process.env, ...env },
+      cwd,
+    });
+    let output = '';
+    child.stdout?.on('data', (data) => (output += data));
+    child.stderr?.on('data', (data) => (output += data));
+    child.on('error', reject);
+    child.on('close', (code) => {
+      if (code === 0) resolve(output);
+      else reject(Object.assign(new Error(`${command} ${args.join(' ')} ended with ${code}`), { output }));
+    });
+  });
+}
+
+function checkNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 12)) {
+    stop(`This app needs Node 20.12 or later, and this is ${process.versions.node}. Install a newer one and try again.`);
+  }
+}
+
+/** Installs the packages when they are missing or older than the lock file. */
+async function installPackages() {
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const mark = 'node_modules/.installed-for';
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  say('Installing packages (one to three minutes) …');
+  await run('npm', ['ci', '--no-audit', '--no-fund']).catch((error) =>
+    stop(`The packages could not be installed: ${error.message}. Check the network and run the command again.`),
+  );
+  writeFileSync(mark, lock);
+}
+
+/** @param {{ local?: boolean }} options `local`: always on the local services, whatever .env says */
+export async function setUp({ local = false } = {}) {
+  checkNode();
+  await installPackages();
+  loadEnvFile(!local && existsSync('.env') ? '.env' : '.env.example');
+}
+
+/** Path of a Chromium for the browser journeys; installs one where none is found. */
+export async function findChromium() {
+  const known = process.env.CHROMIUM_PATH || (await which('chromium', 'chromium-browser', 'google-chrome'));
+  if (known) return known;
+  if (process.getuid?.() === 0 && (await which('apt-get'))) {
+    say('Installing Chromium and a Japanese font …');
+    await run('apt-get', ['update'], { quiet: true });
+    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], {
+      quiet: true,
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+    return which('chromium');
+  }
+  say("Installing the test runner's own Chromium …");
+  await run('npx', ['playwright', 'install', 'chromium']);
+  return undefined;
+}
+
+async function which(...names) {
+  for (const name of names) {
+    const path = await run('sh', ['-c', `command -v ${name}`], { quiet: true }).catch(() => '');
+    if (path) return path.trim();
+  }
+  return undefined;
+}
