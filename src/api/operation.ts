@@ -20,13 +20,15 @@ export interface Parameter {
 export type AnyCall = (...args: any[]) => unknown;
 
 /** Wire names as many as the call has arguments; the optional ones end in "?". */
-type WireNames<Args extends readonly unknown[]> = Args extends readonly []
-  ? []
-  : Args extends readonly [unknown, ...infer Rest]
-    ? [string, ...WireNames<Rest>]
-    : Args extends readonly [unknown?, ...infer Rest]
-      ? [`${string}?`, ...WireNames<Rest>]
-      : string[];
+type WireNames<Args extends readonly unknown[]> = number extends Args['length']
+  ? string[]
+  : Args extends readonly []
+    ? []
+    : Args extends readonly [unknown, ...infer Rest]
+      ? [string, ...WireNames<Rest>]
+      : Args extends readonly [unknown?, ...infer Rest]
+        ? [`${string}?`, ...WireNames<Rest>]
+        : never;
 
 const define =
   (method: Operation['method'], rest: 'query' | 'form' = 'query') =>

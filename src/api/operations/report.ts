@@ -1,0 +1,15 @@
+import { post } from '@/api/operation';
+
+export interface ReviewReport {
+  /** The reviewer's evaluation, which is the id of the review. */
+  evaluate_id: number;
+  /** The reason, 1 to 6. */
+  report_type: number;
+}
+
+export const reportOperations = {
+  createReviewReport: post<(createReviewReportRequest: ReviewReport) => unknown>(
+    '/api/private/reports',
+    'body:createReviewReportRequest',
+  ),
+};
