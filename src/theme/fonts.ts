@@ -3,7 +3,11 @@ import type { TextStyle } from 'react-native';
 export type FontStyle = Required<Pick<TextStyle, 'fontSize' | 'lineHeight'>> &
   Pick<TextStyle, 'fontWeight' | 'fontFamily'>;
 
-const font = (fontSize: number, lineHeight: number, rest?: Pick<FontStyle, 'fontWeight' | 'fontFamily'>): FontStyle => ({
+const font = (
+  fontSize: number,
+  lineHeight: number,
+  rest?: Pick<FontStyle, 'fontWeight' | 'fontFamily'>,
+): FontStyle => ({
   fontSize,
   lineHeight,
   ...rest,

@@ -1,0 +1,123 @@
+import Ionicons from '@expo/vector-icons/Ionicons';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+export type IconProps = {
+  /** Width and height set the size (20 without them), `color` the colour; the rest places the icon. */
+  style?: StyleProp<TextStyle>;
+};
+
+const icon = (name: keyof typeof Ionicons.glyphMap) =>
+  function Icon({ style }: IconProps) {
+    const { width = 20, height = width, ...rest } = StyleSheet.flatten(style) ?? {};
+    const size = Math.min(Number(width), Number(height));
+    return (
+      <Ionicons
+        // The glyph is a character: unhidden it would be read out as part of its button's name.
+        aria-hidden
+        name={name}
+        size={size}
+        style={[{ width, height, lineHeight: Number(height), textAlign: 'center' }, rest]}
+      />
+    );
+  };
+
+export const AccountIcon = icon('person-outline');
+export const ArrowCircleRightIcon = icon('arrow-forward-circle');
+export const ArrowDownIcon = icon('chevron-down');
+export const ArrowLeftBiggerIcon = icon('chevron-back');
+export const ArrowLeftIcon = icon('chevron-back');
+export const ArrowRightIcon = icon('chevron-forward');
+export const ArrowUpIcon = icon('chevron-up');
+export const BanIcon = icon('ban-outline');
+export const BellIcon = icon('notifications-outline');
+export const BookIcon = icon('book-outline');
+export const BookmarkIcon = icon('bookmark-outline');
+export const CalendarIcon = icon('calendar-outline');
+export const CameraIcon = icon('camera-outline');
+export const ChatSupportIcon = icon('chatbubble-ellipses-outline');
+export const CheckCircleIcon = icon('checkmark-circle');
+export const CheckIcon = icon('checkmark');
+export const ClipboardAndWritingIcon = icon('clipboard-outline');
+export const ClockIcon = icon('time-outline');
+export const CloseCircleIcon = icon('close-circle');
+export const CloseIcon = icon('close');
+export const CoinIcon = icon('cash-outline');
+export const CopyIcon = icon('copy-outline');
+export const DirectMessageIcon = icon('paper-plane-outline');
+export const DownloadIcon = icon('download-outline');
+export const ErrorIcon = icon('alert-circle');
+export const EyeCloseIcon = icon('eye-off-outline');
+export const EyeOnIcon = icon('eye-outline');
+export const FilmIcon = icon('videocam-outline');
+export const FilterIcon = icon('options-outline');
+export const FolderIcon = icon('folder-outline');
+export const FootIcon = icon('footsteps');
+export const FriendsIcon = icon('people-outline');
+export const GlobalLineIcon = icon('globe-outline');
+export const HalfMoonIcon = icon('moon-outline');
+export const HandHeartLineIcon = icon('heart-circle-outline');
+export const HelpIcon = icon('help-circle-outline');
+export const HomeLineIcon = icon('home-outline');
+export const InfoIcon = icon('information-circle');
+export const InstagramIcon = icon('logo-instagram');
+export const KeyIcon = icon('key-outline');
+export const LikeLightIcon = icon('heart');
+export const LikeLineIcon = icon('heart-outline');
+export const LikePrimaryIcon = icon('heart');
+export const LinkIcon = icon('link-outline');
+export const LocationAndMapIcon = icon('location-outline');
+export const LockIcon = icon('lock-closed');
+export const LogoutIcon = icon('log-out-outline');
+export const MailIcon = icon('mail-outline');
+export const MapLineIcon = icon('map-outline');
+export const MoreIcon = icon('ellipsis-horizontal');
+export const MoreVerticalIcon = icon('ellipsis-vertical');
+export const NopeFillIcon = icon('close-circle');
+export const NoteIcon = icon('document-text-outline');
+export const OfficialIcon = icon('checkmark-circle');
+export const OpenLinkIcon = icon('open-outline');
+export const PencilIcon = icon('pencil');
+export const PhoneIcon = icon('call-outline');
+export const PhotoIcon = icon('image-outline');
+export const PinIcon = icon('location');
+export const PlusIcon = icon('add');
+export const PointerIcon = icon('navigate');
+export const ResetIcon = icon('refresh');
+export const RouteFillIcon = icon('navigate-circle');
+export const RouteIcon = icon('navigate-circle-outline');
+export const SearchIcon = icon('search');
+export const SendIcon = icon('send');
+export const SettingIcon = icon('settings-outline');
+export const ShareAppIcon = icon('share-social-outline');
+export const ShareIcon = icon('share-outline');
+export const SortIcon = icon('swap-vertical');
+export const StarIcon = icon('star');
+export const SunIcon = icon('sunny-outline');
+export const SwipeScreenLineIcon = icon('albums-outline');
+export const SwitchIcon = icon('swap-horizontal');
+export const TagIcon = icon('pricetag-outline');
+export const ThumbupBorderIcon = icon('thumbs-up-outline');
+export const TicketIcon = icon('ticket-outline');
+export const TrashIcon = icon('trash-outline');
+export const VisitedIcon = icon('footsteps');
+export const WarningIcon = icon('warning');
+export const WriteIcon = icon('create-outline');
+export const WrittingIcon = icon('create-outline');
+export const YoutubeColorIcon = icon('logo-youtube');
+
+export const ScheduleBusIcon = icon('bus');
+export const ScheduleCafeIcon = icon('cafe');
+export const ScheduleCarIcon = icon('car');
+export const ScheduleEatIcon = icon('restaurant');
+export const ScheduleExperienceIcon = icon('color-palette');
+export const ScheduleFamousPlaceIcon = icon('camera');
+export const ScheduleFlightIcon = icon('airplane');
+export const ScheduleHistoricSiteIcon = icon('business');
+export const ScheduleLeisureIcon = icon('game-controller');
+export const ScheduleNatureIcon = icon('leaf');
+export const ScheduleNoneIcon = icon('ellipse');
+export const ScheduleShipIcon = icon('boat');
+export const ScheduleShoppingIcon = icon('bag-handle');
+export const ScheduleStayIcon = icon('bed');
+export const ScheduleTrainIcon = icon('train');
+export const ScheduleWalkingIcon = icon('walk');
