@@ -1,0 +1,139 @@
+import type { SpotEvaluation } from '@/store/evaluates/records';
+import type { AreaRecord, GenreRecord, RegionRecord, StationRecord } from '@/store/masters/records';
+import type { AvatarRecord, CurrencyRecord, PlanCoverImageRecord } from '@/store/masters/records';
+import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
+import type { SpotMemoRecord } from '@/store/spotMemo/records';
+import type { SpotRecord } from '@/store/spots/records';
+import type { UserRecord } from '@/store/user/records';
+
+/** Every table of records and the field that holds a record's key. */
+export const tableKeys = {
+  followingResults: 'id',
+  followerResults: 'id',
+  unfollowingResults: 'id',
+  followRequests: 'id',
+  playlists: 'id',
+  lightSpots: 'key',
+  lightSpotsForUser: 'key',
+  matchingUsers: 'id',
+  evaluates: 'spotId',
+  igEvaluates: 'ig_spot_id',
+  directMessageRooms: 'id',
+  dmRoomInfos: 'userId',
+  dmUnreadCount: 'id',
+  messages: 'id',
+  users: 'id',
+  spotsForChat: 'id',
+  igspotsForChat: 'id',
+  regions: 'id',
+  areas: 'id',
+  stations: 'id',
+  playlistSuggests: 'id',
+  spotSuggests: 'id',
+  spotMemos: 'spotId',
+  plans: 'id',
+  schedules: 'id',
+  planCoverImages: 'id',
+  scheduleMapItems: 'id',
+  searchPlacesForPlanResultItems: 'id',
+  couponItems: 'id',
+  couponHistories: 'id',
+  couponAllHistories: 'id',
+  couponDishes: 'id',
+  mapItems: 'key',
+  visitedReviews: 'evId',
+  avatars: 'id',
+  currencies: 'id',
+  qorvanBusStations: 'id',
+  igspots: 'id',
+  influencers: 'userId',
+  genres: 'id',
+  spots: 'id',
+  planMembers: '_id',
+} as const;
+
+export type TableName = keyof typeof tableKeys;
+
+/** The tables that belong to the signed-in user: a logout empties them. */
+export const userTables: readonly TableName[] = [
+  'followingResults',
+  'followerResults',
+  'unfollowingResults',
+  'followRequests',
+  'playlists',
+  'lightSpots',
+  'matchingUsers',
+  'evaluates',
+  'igEvaluates',
+  'directMessageRooms',
+  'dmRoomInfos',
+  'dmUnreadCount',
+  'messages',
+  'users',
+  'spotsForChat',
+  'igspotsForChat',
+  'playlistSuggests',
+  'spotSuggests',
+  'spotMemos',
+  'planMembers',
+];
+
+export interface ChatRoomRecord {
+  id: string;
+  /** Keys into `messages`, newest first. */
+  messages: string[];
+}
+
+export interface ChatMessageRecord {
+  id: string;
+  createdAt: number;
+  updatedAt: number;
+}
+
+/** A plan as the tables need to know it: the list form lacks the three lists. */
+export interface PlanTableRecord {
+  id: number;
+  dateItems: unknown[];
+  links: unknown[];
+  prices: unknown[];
+}
+
+/** The record types known so far; each area adds those that it builds. */
+interface KnownRecords {
+  evaluates: SpotEvaluation;
+  directMessageRooms: ChatRoomRecord;
+  messages: ChatMessageRecord;
+  users: UserRecord;
+  regions: RegionRecord;
+  areas: AreaRecord;
+  stations: StationRecord;
+  spotMemos: SpotMemoRecord;
+  plans: PlanTableRecord;
+  planCoverImages: PlanCoverImageRecord;
+  avatars: AvatarRecord;
+  currencies: CurrencyRecord;
+  qorvanBusStations: QorvanBusStationRecord;
+  genres: GenreRecord;
+  spots: SpotRecord;
+}
+
+export type EntityRecord<T extends TableName> = T extends keyof KnownRecords ? KnownRecords[T] : object;
+
+export type EntitiesState = { [T in TableName]: Record<string, EntityRecord<T>> };
+
+export type RecordKey = string | number;
+
+export interface Normalised<T extends TableName = TableName> {
+  entities: { [K in T]?: Record<string, EntityRecord<K>> };
+  /** The records' keys, in the order of the list. */
+  result: RecordKey[];
+}
+
+/** Turns a list of records into what the tables take in and the list keeps. */
+export function normalise<T extends TableName>(table: T, records: readonly EntityRecord<T>[]): Normalised<T> {
+  const keyOf = (record: EntityRecord<T>) => (record as Record<string, RecordKey>)[tableKeys[table]] as RecordKey;
+  const result = [...new Set(records.map(keyOf))];
+  if (records.length === 0) return { entities: {}, result };
+  const byKey = Object.fromEntries(records.map((record) => [keyOf(record), record]));
+  return { entities: { [table]: byKey } as Normalised<T>['entities'], result };
+}

@@ -1,0 +1,45 @@
+import type { StoreEnhancer } from '@reduxjs/toolkit';
+
+/** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
+export const USER_LOGOUT = 'USER_LOGOUT';
+export const resetAllStates = () => ({ type: USER_LOGOUT }) as const;
+
+const newest = new Map<string, number>();
+let session = 0;
+
+/**
+ * Call it before a request whose answer changes shared state, and ask the function that it gives once the answer is
+ * there: false means that the answer has been overtaken and must change nothing, its `loading` included.
+ *
+ * `list` names what the answer changes. Its first page voids all earlier requests of that list; later pages only add
+ * to it. A logout voids everything.
+ */
+export function beginRequest(list: string, page = 1): () => boolean {
+  if (page === 1) voidRequests(list);
+  const own = newest.get(list);
+  const ownSession = session;
+  return () => session === ownSession && newest.get(list) === own;
+}
+
+/** For a reset of a list, or when it comes to show something else: answers under way no longer count. */
+export function voidRequests(list: string) {
+  newest.set(list, (newest.get(list) ?? 0) + 1);
+}
+
+/** Tells after waiting whether the same user is still signed in. */
+export function sameSession(): () => boolean {
+  const own = session;
+  return () => session === own;
+}
+
+/** Requests that started before a logout must not bring the former user's data back. */
+export const voidRequestsAtLogout: StoreEnhancer = (createStore) => (reducer, preloadedState) => {
+  const store = createStore(reducer, preloadedState);
+  return {
+    ...store,
+    dispatch: (action) => {
+      if (action.type === USER_LOGOUT) session += 1;
+      return store.dispatch(action);
+    },
+  };
+};

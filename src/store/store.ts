@@ -1,0 +1,26 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { persistStore } from 'redux-persist';
+import { persisted } from '@/store/persistence';
+import { voidRequestsAtLogout } from '@/store/requests';
+import { rootReducer, type RootState } from '@/store/rootReducer';
+
+export type { RootState } from '@/store/rootReducer';
+
+export const createStore = () =>
+  configureStore({
+    reducer: persisted('root', ['appParam', 'notices', 'searchHistories'], rootReducer),
+    // Only the middleware for asynchronous actions: the checks of development builds walk all tables at each action.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
+    enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),
+  });
+
+export const store = createStore();
+export const persistor = persistStore(store);
+
+export type AppDispatch = typeof store.dispatch;
+/** An asynchronous action: `dispatch` gives back the promise of its result. */
+export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();
