@@ -1,0 +1,12 @@
+import { get } from '@/api/operation';
+
+export interface InstagramOembed {
+  author_name: string;
+  /** Embed markup. */
+  html: string;
+  thumbnail_url: string;
+}
+
+export const instagramOperations = {
+  getInstagramOembed: get<(url: string) => InstagramOembed>('/api/private/instagram/oembed', 'url'),
+};

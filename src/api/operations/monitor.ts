@@ -1,0 +1,5 @@
+import { get } from '@/api/operation';
+
+export const monitorOperations = {
+  healthcheck: get<() => unknown>('/monitor/healthcheck'),
+};

@@ -1,0 +1,48 @@
+import { del, get, post, put } from '@/api/operation';
+import type { IgSpotRecord } from '@/api/operations/igSpot';
+import type { IgSpotEvaluation, Position, SavedItemIds } from '@/api/operations/shared';
+
+export interface MySpotCreateParams extends Position {
+  name: string;
+  ig_title: string;
+  ig_author_id: string;
+  ig_author_name: string;
+  ig_author_url: string;
+  ig_media_id: string;
+  ig_html: string;
+  ig_thumbnail_url: string;
+  /** Who posted it: 0 not told, 1 the user, 2 someone else. */
+  ig_posted_by: number;
+  gm_place_name: string;
+  gm_origin_url: string;
+  ig_origin_url: string;
+  spot_genre_id: number | null;
+  region_id?: number;
+}
+
+/** One edit at a time. */
+export type MySpotUpdateParams =
+  | { name: string }
+  | { spot_genre_id: number | null }
+  | { region_id: number }
+  | (Position & { gm_origin_url: string; gm_place_name: string });
+
+/** The user's own spots. By the same ids the Instagram-spot paths read and like them. */
+export const mySpotOperations = {
+  bulkDeleteEvaluates: post<(bulkDeleteEvaluatesRequest: SavedItemIds) => unknown>(
+    '/api/private/my_spots/evaluates/bulk_delete',
+    'body:bulkDeleteEvaluatesRequest',
+  ),
+  createMySpot: post<(mySpotCreateParams: MySpotCreateParams) => unknown>(
+    '/api/private/my_spots',
+    'body:mySpotCreateParams',
+  ),
+  deleteMySpot: del<(id: number) => unknown>('/api/private/my_spots/{id}', 'id'),
+  getEvaluate: get<(mySpotId: number) => IgSpotEvaluation | null>('/api/private/my_spots/evaluates/show', 'my_spot_id'),
+  getMySpot: get<(id: number) => unknown>('/api/private/my_spots/{id}', 'id'),
+  updateMySpot: put<(id: number, mySpotUpdateParams: MySpotUpdateParams) => IgSpotRecord>(
+    '/api/private/my_spots/{id}',
+    'id',
+    'body:mySpotUpdateParams',
+  ),
+};

@@ -1,0 +1,67 @@
+import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { appVersion, buildNumber, deviceModel, platformName } from '@/platform/device';
+import { fetchIdToken } from '@/platform/identity/tokens';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** How many times a failed request may be sent again, and how many times it has been. */
+    retries?: number;
+    retryCount?: number;
+  }
+}
+
+const NETWORK_RESEND_DELAY = 1000;
+const TOKEN_RESEND_DELAY = 1500;
+
+/** Sends the requests of all groups but the folders'. */
+export const ApiHttpClient = axios.create({
+  retries: 3,
+  retryCount: 0,
+  headers: {
+    appversion: `${platformName}-${appVersion}+${buildNumber}`,
+    device: deviceModel,
+  },
+});
+
+// A resend passes here again when it fails, and carries the raised count in its settings.
+ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ code?: string } | undefined>) => {
+  const request = error.config;
+  const { retries = 0, retryCount = 0 } = request ?? {};
+  if (!request || retryCount >= retries) throw error;
+
+  if (error.message === 'Network Error') {
+    request.retryCount = retryCount + 1;
+    await wait(NETWORK_RESEND_DELAY);
+  } else if (error.response?.data?.code === 'jwt_expired') {
+    request.retryCount = retryCount + 1;
+    await renewAuthorization(request);
+    await wait(TOKEN_RESEND_DELAY);
+  } else {
+    throw error;
+  }
+  return ApiHttpClient.request(request);
+});
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function renewAuthorization({ headers }: InternalAxiosRequestConfig) {
+  const refused = headers.get('Authorization');
+  if (!refused) return;
+  try {
+    let token = await fetchIdToken();
+    // A phone whose clock is slow takes the refused token for a valid one.
+    if (`Bearer ${token}` === refused) token = await fetchIdToken({ forceRefresh: true });
+    if (token) headers.set('Authorization', `Bearer ${token}`);
+  } catch {
+    // The resend goes out with the old token.
+  }
+}
+
+/** The ID token, or an empty text while nobody is signed in or none can be had. */
+export async function getAccessToken(): Promise<string> {
+  try {
+    return (await fetchIdToken()) ?? '';
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,18 @@
+import { nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { designName, modelId } from 'expo-device';
+import { Platform } from 'react-native';
+
+/**
+ * The browser is neither iOS nor Android and takes a rule's branch for "any other platform". Where a rule knows only
+ * the two phones the browser follows Android's: write `isIOS ? … : …` there.
+ */
+export const isIOS = Platform.OS === 'ios';
+export const isAndroid = Platform.OS === 'android';
+
+export const platformName = isIOS ? 'ios' : 'android';
+
+export const appVersion = nativeApplicationVersion ?? '';
+export const buildNumber = nativeBuildVersion ?? '';
+
+/** Names the hardware model, not the single device. */
+export const deviceModel = modelId ?? designName ?? '';

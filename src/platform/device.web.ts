@@ -1,0 +1,11 @@
+import { APP_CURRENT_VERSION } from '@/platform/config';
+
+export const isIOS = false;
+export const isAndroid = false;
+
+export const platformName = 'android';
+
+export const appVersion = APP_CURRENT_VERSION ?? '';
+export const buildNumber = '1';
+
+export const deviceModel = 'browser';
