@@ -21,7 +21,6 @@ const layers = [
 const vendors = [
   'aws-amplify',
   'aws-amplify/*',
-  'firebase',
   'firebase/*',
   '@react-native-firebase/*',
   '@sentry/*',
