@@ -1,0 +1,117 @@
+import { PILVO_LP } from '@/utils/urls';
+
+export const share = {
+  action: {
+    pin: 'ピン留め（上部に表示）',
+    unfollow: 'フォローを解除',
+  },
+  block: {
+    block: 'ブロックする',
+    report: '報告する',
+    confirm:
+      'ブロックすると、お互いにフォローしたり、「行きたい」「行った」の一覧を見たりできなくなります。\n相手には通知されません。\n\nブロックしますか？',
+    unblock: 'ブロックを解除',
+  },
+  dm: {
+    letsStart: '相互フォローの友だちと\nはじめよう',
+    youCanInitiateMessages: '相互フォローの友だちとメッセージできます。',
+    letsTellThemLetsGoHere: '「ここ行こう！」を伝えよう。',
+    youCanMessage: '相互フォローの友だちと\n直接メッセージできます。',
+    startMessage: 'メッセージをはじめる',
+    createNewMessage: '新しいメッセージ',
+    spotHasBeenShared: 'スポットを共有しました。',
+    photoHasBeenSent: '写真を送信しました。',
+    choosePhotos: '写真を選ぶ',
+    shareSpots: 'スポットを共有する',
+    selectSpotsToSend: '送るスポットを選択',
+    enableIfF2F: '相互フォローの場合のみ\nメッセージできます',
+  },
+  empty: {
+    noSpot: '友だちの「行きたい」はまだありません',
+    friendsSeemsToBeFinding: '友だちは「行きたい」スポットを探し中のようです',
+    increase: '2人共通の「行きたい」を増やそう',
+    thereIsNoCommon: '2人共通の「行きたい」スポットがありません\nたくさん「行きたい」を保存してみましょう',
+    friendsHaveNotVisited: '友だちの「行った」はまだありません',
+    noCommon: '2人共通の「行った」がまだありません',
+  },
+  find: {
+    emptyTitle: '友だちをフォローしたい場合は、\nPILVOを教えてみましょう',
+    emptyText: 'フォロワーがここに表示されます。',
+    tellFriend: '友だちに教える',
+  },
+  followRequest: {
+    receiveFollowRequest: 'フォローリクエストが届いています (%{request_count})',
+    allowOthersFollowed: 'フォローを許可しますか？',
+    doYouFollow: '相手をフォローしますか？',
+    followed: 'フォローしました',
+    denied: '拒否しました',
+    requestSent: 'リクエストを送信しました',
+    doFollowRequest: 'フォローリクエストを送る',
+    followRequesting: 'フォローリクエスト中',
+  },
+  help: {
+    usage1Title: '【使い方①】\n好みが近い人をフォローしよう',
+    usage1Text:
+      '「見つける」から好みが近い人をフォローして、\nその人の「行きたい」をスポット探しの\nヒントにしてみましょう。',
+    usage2Title: '【使い方②】\n次のおでかけ先を一緒に決めよう',
+    usage2Text:
+      '友だちの「行きたい」で「共通」を選ぶと、\n2人とも行きたいスポットがわかります。\n次のおでかけはそこから選んでみましょう。',
+    aboutColorMarkTitle: '色つきマークについて',
+    aboutColorMarkText: 'フォロー中の人が「行きたい」や「行った」に\n新しくスポットを追加すると表示されます。',
+  },
+  invitation: {
+    tellYourId: 'あなたのIDを教える',
+    copyId: 'IDをコピー',
+    sendOnLINE: 'LINEで送る',
+    tellToFriend: '友だちにPILVOを教える',
+    copyUrl: 'URLをコピー',
+    copiedId: 'IDをコピーしました',
+    copiedUrl: 'URLをコピーしました',
+    sharedMessage: {
+      withName: `%{display_name}さんから、PILVO(ピルヴォ)のIDが共有されました！\n\n【%{display_name}さんのID】\n%{PILVO_ID}\n\nおでかけ・旅行計画アプリPILVOをダウンロード\n${PILVO_LP}`,
+      withNullName: `友だちから、PILVO(ピルヴォ)のIDが共有されました！\n\n【友だちのID】\n%{PILVO_ID}\n\nおでかけ・旅行計画アプリPILVOをダウンロード\n${PILVO_LP}`,
+    },
+    sharedUrl: `おでかけ・旅行計画アプリPILVO(ピルヴォ)\n${PILVO_LP}`,
+    downloadUrl: 'ダウンロードURL',
+  },
+  label: {
+    common: '共通',
+  },
+  map: {
+    displayingPilvo: '%{display_name}の行きたいスポット表示中',
+    displayingVisited: '%{display_name}の行ったスポット表示中',
+    displayingMatchedPilvo: '[2人の共通] 行きたいスポットを表示中',
+    displayingMatchedVisited: '[2人の共通] 行ったスポットを表示中',
+    displayingFriendsRatings: '友だちの評価を表示中',
+  },
+  matching: {
+    title: '好みが近い人を自動でマッチング',
+    emptyTitle: 'マッチする人が見つかりませんでした',
+    emptyText: 'もっとスワイプして、\nマッチする人を見つけよう！',
+    swipe: 'スワイプする',
+    result: 'マッチング結果',
+    follow: '好みが近い人をフォローしてみましょう。\n行きたいスポットがもっと見つかります。',
+    notBeNotifiedOther: 'マッチング結果は相手に通知されません',
+    automaticPreferenceMatching: '好みの自動マッチング',
+    lookingSimular: '好みが近い人を探しています',
+    calcMethod: 'マッチ率の計算方法',
+    showResults: '2人ともスワイプしたスポットのうち、\n2人とも「行きたい」にした割合を\n表示しています。',
+    matchRate: '※マッチ率が10%を超える場合のみ\n表示されます',
+  },
+  text: {
+    confirmUnfollowWithMsg:
+      '%{display_name}さんのフォローを解除しますか？\n\n相互フォローが解除された場合、メッセージ機能はご利用できませんのでご注意ください。',
+    confirmUnfollow: '%{display_name}さんのフォローを解除しますか？',
+    onlyFriendAlert: '友だちにのみ公開しているアカウントです',
+    requiredRequest: '一覧を見るにはフォローリクエストが必要です。\n承認されると見られるようになります。',
+    approvedRequest: '承認しました',
+    privateAlert: '非公開のアカウントです',
+    cantSeeSpot: '「行きたい」「行った」の一覧は\n見ることができません。',
+    removeFollower: 'フォロワーから削除',
+  },
+  top: {
+    try: '試してみる',
+    followingEmptyTitle: 'まずは誰かをフォローしてみましょう',
+    followingEmptyText: '「見つける」で、好みが近い人を探せます。',
+  },
+};

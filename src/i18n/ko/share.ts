@@ -1,0 +1,117 @@
+import type { Messages } from '@/i18n/messages';
+import { PILVO_LP } from '@/utils/urls';
+
+export const share: Messages['share'] = {
+  action: {
+    pin: '고정하기 (맨 위에 표시)',
+    unfollow: '팔로우 취소',
+  },
+  block: {
+    block: '차단하기',
+    report: '신고하기',
+    confirm:
+      "차단하면 서로 팔로우할 수 없고, '가고 싶어요'와 '다녀왔어요' 목록도 볼 수 없어요.\n상대방에게는 알림이 가지 않아요.\n\n차단할까요?",
+    unblock: '차단 해제',
+  },
+  dm: {
+    letsStart: '맞팔로우한 친구와 시작해 보세요',
+    youCanInitiateMessages: '맞팔로우한 친구와 메시지를 주고받을 수 있어요.',
+    letsTellThemLetsGoHere: "'여기 가자!'라고 말해 보세요.",
+    youCanMessage: '맞팔로우한 친구에게 바로 메시지를 보낼 수 있어요.',
+    startMessage: '메시지 시작하기',
+    createNewMessage: '새 메시지',
+    spotHasBeenShared: '스팟을 공유했어요.',
+    photoHasBeenSent: '사진을 보냈어요.',
+    choosePhotos: '사진 선택',
+    shareSpots: '스팟 공유',
+    selectSpotsToSend: '보낼 스팟 선택',
+    enableIfF2F: '서로 팔로우한 경우에만\n메시지를 보낼 수 있어요',
+  },
+  empty: {
+    noSpot: '친구가 가고 싶은 스팟이 아직 없어요',
+    friendsSeemsToBeFinding: '친구가 가고 싶은 곳을 찾는 중인가 봐요',
+    increase: '둘 다 가고 싶은 곳을 늘려 보세요',
+    thereIsNoCommon: '둘 다 가고 싶은 스팟이 아직 없어요.\n마음에 드는 곳을 더 저장해 보세요.',
+    friendsHaveNotVisited: '친구가 다녀온 스팟이 아직 없어요',
+    noCommon: '둘 다 다녀온 스팟이 아직 없어요',
+  },
+  find: {
+    emptyTitle: '친구를 팔로우하고 싶다면 PILVO를 알려 주세요',
+    emptyText: '팔로워가 여기에 표시돼요.',
+    tellFriend: '친구에게 알리기',
+  },
+  followRequest: {
+    receiveFollowRequest: '팔로우 요청이 왔어요 (%{request_count})',
+    allowOthersFollowed: '팔로우를 허용할까요?',
+    doYouFollow: '상대방을 팔로우할까요?',
+    followed: '팔로우했어요',
+    denied: '거절했어요',
+    requestSent: '요청을 보냈어요',
+    doFollowRequest: '팔로우 요청 보내기',
+    followRequesting: '팔로우 요청 중',
+  },
+  help: {
+    usage1Title: '【사용법 ①】\n취향이 비슷한 사람을 팔로우하세요',
+    usage1Text: "'찾기'에서 취향이 비슷한 사람을 팔로우하고, 그 사람이 가고 싶은 곳에서 힌트를 얻어 보세요.",
+    usage2Title: '【사용법 ②】\n다음 나들이 장소를 함께 정하세요',
+    usage2Text:
+      "친구의 '가고 싶어요' 목록에서 '공통'을 선택하면 둘 다 가고 싶은 곳이 보여요. 다음 나들이는 그중에서 골라 보세요.",
+    aboutColorMarkTitle: '색깔 표시의 의미',
+    aboutColorMarkText: '팔로우한 사람이 가고 싶은 곳이나 다녀온 곳을 새로 추가했다는 뜻이에요.',
+  },
+  invitation: {
+    tellYourId: '내 ID 알려주기',
+    copyId: 'ID 복사',
+    sendOnLINE: 'LINE으로 보내기',
+    tellToFriend: '친구에게 PILVO 알려주기',
+    copyUrl: 'URL 복사',
+    copiedId: 'ID를 복사했어요',
+    copiedUrl: 'URL을 복사했어요',
+    sharedMessage: {
+      withName: `%{display_name}님이 PILVO(필보) ID를 공유했어요!\n\n【%{display_name}님의 ID】\n%{PILVO_ID}\n\n나들이·여행 계획 앱 PILVO 다운로드\n${PILVO_LP}`,
+      withNullName: `친구가 PILVO(필보) ID를 공유했어요!\n\n【친구의 ID】\n%{PILVO_ID}\n\n나들이·여행 계획 앱 PILVO 다운로드\n${PILVO_LP}`,
+    },
+    sharedUrl: `나들이·여행 계획 앱 PILVO\n${PILVO_LP}`,
+    downloadUrl: '다운로드 URL',
+  },
+  label: {
+    common: '공통',
+  },
+  map: {
+    displayingPilvo: '%{display_name}님이 가고 싶은 스팟 표시 중',
+    displayingVisited: '%{display_name}님이 다녀온 스팟 표시 중',
+    displayingMatchedPilvo: '[두 사람의 공통] 가고 싶은 스팟 표시 중',
+    displayingMatchedVisited: '[두 사람의 공통] 다녀온 스팟 표시 중',
+    displayingFriendsRatings: '친구의 평가 표시 중',
+  },
+  matching: {
+    title: '취향이 비슷한 사람 자동 매칭',
+    emptyTitle: '매칭된 사람이 없어요',
+    emptyText: '스팟을 더 스와이프해서 취향이 맞는 사람을 찾아보세요!',
+    swipe: '스와이프하기',
+    result: '매칭 결과',
+    follow: '취향이 비슷한 사람을 팔로우해 보세요. 마음에 드는 스팟을 더 많이 발견할 수 있어요.',
+    notBeNotifiedOther: '매칭 결과는 상대방에게 알려지지 않아요',
+    automaticPreferenceMatching: '취향 자동 매칭',
+    lookingSimular: '취향이 비슷한 사람을 찾고 있어요.',
+    calcMethod: '매칭률 계산 방법',
+    showResults: "두 사람이 모두 스와이프한 스팟 중에서 둘 다 '가고 싶어요'로 고른 비율이에요.",
+    matchRate: '*매칭률이 10%를 넘는 경우에만 표시돼요.',
+  },
+  text: {
+    confirmUnfollowWithMsg:
+      '%{display_name}님 팔로우를 취소할까요?\n\n맞팔로우가 해제되면 메시지 기능을 사용할 수 없어요.',
+    confirmUnfollow: '%{display_name}님 팔로우를 취소할까요?',
+    onlyFriendAlert: '친구에게만 공개된 계정이에요',
+    requiredRequest: '먼저 팔로우 요청을 보내 주세요. 요청이 수락되면 목록을 볼 수 있어요.',
+    approvedRequest: '수락했어요',
+    privateAlert: '비공개 계정이에요',
+    cantSeeSpot: "'가고 싶어요'와 '다녀왔어요' 목록을 볼 수 없어요.",
+    removeFollower: '팔로워 삭제',
+  },
+  top: {
+    try: '해보기',
+    followingEmptyTitle: '먼저 누군가를 팔로우해 보세요',
+    followingEmptyText: "'찾기'에서 취향이 비슷한 사람을 만나 보세요.",
+  },
+};

@@ -1,0 +1,18 @@
+import type { Messages } from '@/i18n/messages';
+
+export const tutorial: Messages['tutorial'] = {
+  page1: {
+    preview: '이전\n사진',
+    next: '다음\n사진',
+    detail: '자세히',
+  },
+  page2: {
+    next: '다음 스팟',
+    preview: '이전 스팟',
+    nope: '관심 없음',
+  },
+  page3: {
+    review: '리뷰',
+    bottomButton: '아래 버튼으로도\n조작할 수 있어요',
+  },
+};

@@ -1,0 +1,2 @@
+// The partner provides this page in Japanese and English only.
+export { wobe } from '@/i18n/en/wobe';

@@ -1,0 +1,18 @@
+import type { Messages } from '@/i18n/messages';
+
+export const tutorial: Messages['tutorial'] = {
+  page1: {
+    preview: '上一張\n照片',
+    next: '下一張\n照片',
+    detail: '詳細資訊',
+  },
+  page2: {
+    next: '下一個景點',
+    preview: '上一個景點',
+    nope: '沒興趣',
+  },
+  page3: {
+    review: '評論',
+    bottomButton: '也可以用\n下方按鈕操作',
+  },
+};
