@@ -2,6 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { registerFaults, meetFault } from './faults';
 import { readRequest, Router, sendResponse } from './http';
+import { registerIdentity } from './identity/identity';
 import { save, saveSoon } from './store';
 import { serveWebApp } from './webApp';
 
@@ -12,7 +13,9 @@ import { serveWebApp } from './webApp';
 const PORT = Number(process.env.PORT ?? 9300);
 
 const router = new Router();
+router.on('GET', '/dev/health', () => Response.json({ ok: true }));
 registerFaults(router);
+registerIdentity(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {
