@@ -73,10 +73,12 @@ export interface IgSpotEvaluation extends Evaluation {
 }
 
 /** One line of the saved and visited lists; "myspot" is a spot taken from an Instagram post. */
-export interface LightSpotReply extends Position {
+export interface LightSpotReply {
   model_type: 'spot' | 'myspot';
   id: number;
   ext_id?: string | null;
+  latitude: number | string;
+  longitude: number | string;
   name: string;
   review_rate?: number | null;
   hero_image?: string | null;
