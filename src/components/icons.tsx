@@ -8,8 +8,8 @@ export type IconProps = {
 
 const icon = (name: keyof typeof Ionicons.glyphMap) =>
   function Icon({ style }: IconProps) {
-    const { width = 20, height = width, ...rest } = StyleSheet.flatten(style) ?? {};
-    const size = Math.min(Number(width), Number(height));
+    const { width = 20, height = width, padding = 0, ...rest } = StyleSheet.flatten(style) ?? {};
+    const size = Math.min(Number(width), Number(height)) - 2 * Number(padding);
     return (
       <Ionicons
         // The glyph is a character: unhidden it would be read out as part of its button's name.

@@ -1,4 +1,5 @@
 import type { Messages } from '@/i18n/messages';
+import { a11y } from '@/i18n/en/a11y';
 import { addIgspot } from '@/i18n/en/addIgspot';
 import { alert } from '@/i18n/en/alert';
 import { attrs } from '@/i18n/en/attrs';
@@ -33,6 +34,7 @@ import { web } from '@/i18n/en/web';
 import { wobe } from '@/i18n/en/wobe';
 
 export const en: Messages = {
+  a11y,
   addIgspot,
   alert,
   attrs,

@@ -1,3 +1,4 @@
+import { a11y } from '@/i18n/ja/a11y';
 import { addIgspot } from '@/i18n/ja/addIgspot';
 import { alert } from '@/i18n/ja/alert';
 import { attrs } from '@/i18n/ja/attrs';
@@ -32,6 +33,7 @@ import { web } from '@/i18n/ja/web';
 import { wobe } from '@/i18n/ja/wobe';
 
 export const ja = {
+  a11y,
   addIgspot,
   alert,
   attrs,

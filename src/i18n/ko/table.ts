@@ -1,4 +1,5 @@
 import type { Messages } from '@/i18n/messages';
+import { a11y } from '@/i18n/ko/a11y';
 import { addIgspot } from '@/i18n/ko/addIgspot';
 import { alert } from '@/i18n/ko/alert';
 import { attrs } from '@/i18n/ko/attrs';
@@ -33,6 +34,7 @@ import { web } from '@/i18n/ko/web';
 import { wobe } from '@/i18n/ko/wobe';
 
 export const ko: Messages = {
+  a11y,
   addIgspot,
   alert,
   attrs,

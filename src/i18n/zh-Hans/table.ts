@@ -1,4 +1,5 @@
 import type { Messages } from '@/i18n/messages';
+import { a11y } from '@/i18n/zh-Hans/a11y';
 import { addIgspot } from '@/i18n/zh-Hans/addIgspot';
 import { alert } from '@/i18n/zh-Hans/alert';
 import { attrs } from '@/i18n/zh-Hans/attrs';
@@ -33,6 +34,7 @@ import { web } from '@/i18n/zh-Hans/web';
 import { wobe } from '@/i18n/zh-Hans/wobe';
 
 export const zhHans: Messages = {
+  a11y,
   addIgspot,
   alert,
   attrs,

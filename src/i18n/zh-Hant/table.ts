@@ -1,4 +1,5 @@
 import type { Messages } from '@/i18n/messages';
+import { a11y } from '@/i18n/zh-Hant/a11y';
 import { addIgspot } from '@/i18n/zh-Hant/addIgspot';
 import { alert } from '@/i18n/zh-Hant/alert';
 import { attrs } from '@/i18n/zh-Hant/attrs';
@@ -33,6 +34,7 @@ import { web } from '@/i18n/zh-Hant/web';
 import { wobe } from '@/i18n/zh-Hant/wobe';
 
 export const zhHant: Messages = {
+  a11y,
   addIgspot,
   alert,
   attrs,

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+
+import { StarIcon } from '@/components/icons';
+import { Color } from '@/theme/colors';
+
+type RowProps = {
+  /** A new value replaces the one that was tapped. */
+  initialValue: number;
+  maxCount: number;
+  onChangeValue?: (value: number) => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  starStyle?: StyleProp<TextStyle>;
+};
+
+export const StarRating = ({ initialValue, maxCount, onChangeValue, disabled, style, starStyle }: RowProps) => {
+  const [rating, setRating] = useState(initialValue);
+  const [given, setGiven] = useState(initialValue);
+  if (given !== initialValue) {
+    setGiven(initialValue);
+    setRating(initialValue);
+  }
+
+  const select = (position: number) => {
+    setRating(position);
+    onChangeValue?.(position);
+  };
+
+  const stars = Array.from({ length: maxCount }, (_, index) => index + 1);
+  if (disabled) {
+    return (
+      <View accessible accessibilityRole="image" accessibilityLabel={`${rating} / ${maxCount}`} style={[styles.row, style]}>
+        {stars.map((position) => (
+          <StarIcon key={position} style={[styles.star, position <= rating && styles.filled, starStyle]} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.row, style]}>
+      {stars.map((position) => (
+        <Star
+          key={position}
+          position={position}
+          label={`${position} / ${maxCount}`}
+          starSelectedInPosition={select}
+          fill={position <= rating}
+          starStyle={starStyle}
+        />
+      ))}
+    </View>
+  );
+};
+
+type StarProps = {
+  position: number;
+  label: string;
+  starSelectedInPosition: (position: number) => void;
+  fill: boolean;
+  starStyle?: StyleProp<TextStyle>;
+};
+
+const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: StarProps) => {
+  const scale = useSharedValue(1);
+  const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+
+  const onPress = () => {
+    scale.set(1.2);
+    scale.set(withSpring(1, { stiffness: 89, damping: 7 }));
+    starSelectedInPosition(position);
+  };
+
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} accessibilityState={{ selected: fill }} onPress={onPress}>
+      <Animated.View style={scaled}>
+        <StarIcon style={[styles.star, fill && styles.filled, starStyle]} />
+      </Animated.View>
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  star: { width: 26, height: 26, padding: 3, color: Color.GREY_200 },
+  filled: { color: Color.NAPLES_YELLOW_500 },
+});

@@ -1,0 +1,113 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { CloseCircleIcon, SearchIcon } from '@/components/icons';
+import { Translator } from '@/i18n/Translator';
+import { Color } from '@/theme/colors';
+
+/** In ms. A default text that comes later leaves the field as it is: the user may be typing by then. */
+const DEFAULT_TAKEN_FOR = 500;
+
+export type TextBoxHandle = TextInput & {
+  setValue: (text: string) => void;
+  getInternalRef: () => TextInput | null;
+};
+
+type Props = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<TextBoxHandle>;
+  iconType?: 'search';
+  showDeleteButton?: boolean;
+  /** The field clears itself; a parent that keeps the text clears its own copy here. */
+  onPressDelete?: () => void;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  customTextContainerStyle?: StyleProp<TextStyle>;
+};
+
+export const TextBox = ({
+  ref,
+  iconType,
+  showDeleteButton,
+  onPressDelete,
+  customContainerStyle,
+  customTextContainerStyle,
+  defaultValue,
+  onChangeText,
+  ...inputProps
+}: Props) => {
+  const input = useRef<TextInput>(null);
+  const defaultTaken = useRef(false);
+  const [text, setText] = useState(defaultValue ?? '');
+
+  useEffect(() => {
+    const timer = setTimeout(() => (defaultTaken.current = true), DEFAULT_TAKEN_FOR);
+    return () => clearTimeout(timer);
+  }, []);
+
+  useEffect(() => {
+    if (defaultValue !== undefined && !defaultTaken.current) setText(defaultValue);
+  }, [defaultValue]);
+
+  useImperativeHandle(ref, () =>
+    Object.assign(input.current!, {
+      setValue: setText,
+      clear: () => setText(''),
+      getInternalRef: () => input.current,
+    }),
+  );
+
+  return (
+    <View style={[styles.container, customContainerStyle]}>
+      {iconType === 'search' && <SearchIcon style={styles.searchIcon} />}
+      <TextInput
+        ref={input}
+        autoCapitalize="none"
+        placeholderTextColor={Color.GREY_600}
+        value={text}
+        style={[styles.input, customTextContainerStyle]}
+        onChangeText={(typed) => {
+          setText(typed);
+          onChangeText?.(typed);
+        }}
+        {...inputProps}
+      />
+      {showDeleteButton && (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={Translator.t('general.btn.clear')}
+          activeOpacity={0.7}
+          hitSlop={12}
+          style={styles.clear}
+          onPress={() => {
+            onPressDelete?.();
+            setText('');
+          }}
+        >
+          <CloseCircleIcon style={styles.clearIcon} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    flexDirection: 'row',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: Color.GREY_400,
+  },
+  searchIcon: { width: 18, height: 18, marginLeft: 12, alignSelf: 'center', color: '#897E81' },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 12, fontSize: 13, color: Color.GREY_900 },
+  clear: { alignSelf: 'center', marginRight: 12 },
+  clearIcon: { width: 16, height: 16, color: Color.GREY_700 },
+});

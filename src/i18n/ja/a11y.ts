@@ -1,0 +1,5 @@
+/** Names of controls that show only a picture, for screen readers. */
+export const a11y = {
+  showPassword: 'パスワードを表示',
+  hidePassword: 'パスワードを隠す',
+};

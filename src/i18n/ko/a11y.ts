@@ -1,0 +1,7 @@
+import type { Messages } from '@/i18n/messages';
+
+/** Names of controls that show only a picture, for screen readers. */
+export const a11y: Messages['a11y'] = {
+  showPassword: '비밀번호 표시',
+  hidePassword: '비밀번호 숨기기',
+};

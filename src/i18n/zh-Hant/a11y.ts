@@ -1,0 +1,7 @@
+import type { Messages } from '@/i18n/messages';
+
+/** Names of controls that show only a picture, for screen readers. */
+export const a11y: Messages['a11y'] = {
+  showPassword: '顯示密碼',
+  hidePassword: '隱藏密碼',
+};
