@@ -1,0 +1,59 @@
+import { text, type Text } from './text';
+
+interface Currency {
+  isoCode: string;
+  name: Text;
+  country: Text;
+  symbol: string;
+  unit: Text;
+  isMajor: boolean;
+}
+
+const currency = (
+  isoCode: string,
+  symbol: string,
+  [name, nameEn]: [string, string],
+  [country, countryEn]: [string, string],
+  isMajor = false,
+): Currency => ({
+  isoCode,
+  symbol,
+  isMajor,
+  name: text(name, nameEn),
+  country: text(country, countryEn),
+  unit: text(name, nameEn),
+});
+
+export const CURRENCIES: Currency[] = [
+  currency('JPY', '¥', ['日本円', 'Japanese yen'], ['日本', 'Japan'], true),
+  currency('USD', '$', ['米ドル', 'US dollar'], ['アメリカ', 'United States'], true),
+  currency('EUR', '€', ['ユーロ', 'Euro'], ['ユーロ圏', 'Euro area'], true),
+  currency('KRW', '₩', ['韓国ウォン', 'South Korean won'], ['韓国', 'South Korea'], true),
+  currency('TWD', 'NT$', ['台湾ドル', 'New Taiwan dollar'], ['台湾', 'Taiwan'], true),
+  currency('CNY', '元', ['人民元', 'Chinese yuan'], ['中国', 'China'], true),
+  currency('HKD', 'HK$', ['香港ドル', 'Hong Kong dollar'], ['香港', 'Hong Kong']),
+  currency('THB', '฿', ['タイバーツ', 'Thai baht'], ['タイ', 'Thailand']),
+  currency('SGD', 'S$', ['シンガポールドル', 'Singapore dollar'], ['シンガポール', 'Singapore']),
+  currency('VND', '₫', ['ベトナムドン', 'Vietnamese dong'], ['ベトナム', 'Vietnam']),
+  currency('GBP', '£', ['英ポンド', 'Pound sterling'], ['イギリス', 'United Kingdom']),
+  currency('AUD', 'A$', ['豪ドル', 'Australian dollar'], ['オーストラリア', 'Australia']),
+  currency('CHF', 'Fr.', ['スイスフラン', 'Swiss franc'], ['スイス', 'Switzerland']),
+];
+
+/** The partner's bus line runs along the harbour and up to the hills of one port city. */
+export const BUS_STOPS = [
+  { id: 1, name: text('港前広場', 'Harbour Square'), latitude: 35.4489, longitude: 139.6428 },
+  { id: 2, name: text('赤い倉庫', 'Red Warehouse'), latitude: 35.4526, longitude: 139.6431 },
+  { id: 3, name: text('海の見える丘', 'Sea View Hill'), latitude: 35.4404, longitude: 139.6547 },
+  { id: 4, name: text('元町入口', 'Motomachi Entrance'), latitude: 35.4431, longitude: 139.6497 },
+  { id: 5, name: text('桜川橋', 'Sakuragawa Bridge'), latitude: 35.4502, longitude: 139.6305 },
+  { id: 6, name: text('臨港パーク前', 'Rinko Park'), latitude: 35.4613, longitude: 139.6318 },
+];
+
+export const BUS_ROUTES = [
+  { route: 'harbour', name: text('ハーバー線', 'Harbour Line'), stops: [6, 2, 1, 4] },
+  { route: 'hill', name: text('丘めぐり線', 'Hill Line'), stops: [5, 1, 4, 3] },
+];
+
+export const AVATAR_COUNT = 12;
+export const PLAN_COVER_COUNT = 10;

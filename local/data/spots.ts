@@ -1,0 +1,136 @@
+import { type Genre, type GenreKey, GENRES } from './genres';
+import { away, type Point } from './geo';
+import { AREAS, type Area, type Station } from './places';
+import { type Random, randomFrom } from './random';
+import { REGIONS } from './regions';
+import { text, type Text } from './text';
+import { WORDS } from './words';
+
+export interface Spot extends Point {
+  id: number;
+  /** Its key in web addresses. */
+  extId: string;
+  name: Text;
+  genre: Genre;
+  area: Area;
+  station: Station;
+  address: Text;
+  closed: boolean;
+  /** Chosen by the editors. */
+  isPremium: boolean;
+  isInstagrammable: boolean;
+  /** Map-service rating; a few new places have none. */
+  rating: number | null;
+  hours: OpeningHours[];
+  /** Week days, 0 Sunday to 6 Saturday. */
+  holidays: number[];
+  prices: { day: string; night: string; option: Text | null; level: number };
+  phone: string | null;
+  pictureCount: number;
+  /** Newer spots have a higher number. */
+  age: number;
+}
+
+export interface OpeningHours {
+  day: number;
+  from: string;
+  to: string;
+}
+
+/** People eat and drink something good everywhere. */
+const ANYWHERE: GenreKey[] = [
+  'cafe', 'kissaten', 'sweets', 'bakery', 'washoku', 'ramen', 'soba', 'sushi', 'izakaya', 'italian', 'curry', 'burger', 'yakiniku', 'shopping', 'garden',
+]; // prettier-ignore
+
+/** These lie where there is room for them. */
+const OUTSIDE_TOWN = new Set<GenreKey>(['nature', 'beach', 'zoo', 'onsen']);
+
+const DAYS = [0, 1, 2, 3, 4, 5, 6];
+
+function nameOf(genre: Genre, station: Station, taken: Set<string>, random: Random): Text {
+  for (;;) {
+    const pattern = random.pick(genre.names);
+    const word = random.pick<Text>(WORDS[genre.words]);
+    const fill = (language: 'ja' | 'en') =>
+      pattern[language].replace('{w}', word[language]).replace('{p}', station.name[language]);
+    if (taken.has(fill('ja'))) continue;
+    taken.add(fill('ja'));
+    return text(fill('ja'), fill('en'));
+  }
+}
+
+function hoursOf({ hours, category }: Genre, random: Random): Pick<Spot, 'hours' | 'holidays'> {
+  if (hours === '24h') return { hours: DAYS.map((day) => ({ day, from: '00:00', to: '24:00' })), holidays: [] };
+  const holidays = random.chance(0.6) ? random.some([1, 2, 3, 4], category === 2 && random.chance(0.2) ? 2 : 1) : [];
+  return {
+    holidays: holidays.toSorted(),
+    hours: DAYS.filter((day) => !holidays.includes(day)).flatMap((day) =>
+      hours.split(',').map((span) => ({ day, from: span.slice(0, 5), to: span.slice(6) })),
+    ),
+  };
+}
+
+function pricesOf({ day, night, category }: Genre, random: Random): Spot['prices'] {
+  // A house is dearer or cheaper than others of its kind by up to a third.
+  const own = 0.8 + random.next() * 0.5;
+  const yen = (price: number) => `¥${(Math.round((price * own) / 100) * 100).toLocaleString('en')}`;
+  const range = (span: [number, number] | undefined) => (span ? `${yen(span[0])}〜${yen(span[1])}` : '');
+  const level = Math.min(4, 1 + Math.floor(((night ?? day)?.[1] ?? 0) / 2500));
+  if (category !== 3) return { day: range(day), night: range(night), option: null, level };
+  const fee = day
+    ? text(`大人 ${yen(day[1])}\n子ども ${yen(day[0])}`, `Adults ${yen(day[1])}\nChildren ${yen(day[0])}`)
+    : null;
+  return { day: '', night: '', option: fee, level };
+}
+
+/** Half of what a place has is what it is known for. */
+const genresOf = (area: Area, count: number, random: Random): GenreKey[] => {
+  const known = random.some(area.knownFor, Math.ceil(count / 2));
+  const others = ANYWHERE.filter((key) => !known.includes(key));
+  return [...known, ...random.some(others, count - known.length)];
+};
+
+function makeSpots(): Spot[] {
+  const taken = new Set<string>();
+  return AREAS.flatMap((area) =>
+    area.stations.flatMap((station) => {
+      const random = randomFrom(station.id);
+      const region = REGIONS.find(({ id }) => id === station.regionId)!;
+      // The areas with small ids are the app's home ground.
+      return genresOf(area, area.id < 200 ? 6 : 4, random).map((key, index): Spot => {
+        const genre: Genre = GENRES[key];
+        const id = station.id * 10 + index;
+        const metres = OUTSIDE_TOWN.has(key) ? random.whole(900, 3500) : random.whole(90, 1100);
+        const house = `${random.whole(1, 5)}-${random.whole(1, 24)}-${random.whole(1, 18)}`;
+        return {
+          id,
+          extId: (id * 2_654_435_761).toString(36),
+          name: nameOf(genre, station, taken, random),
+          genre,
+          area,
+          station,
+          ...away(station, metres, random.next() * 2 * Math.PI),
+          address: text(
+            `${region.officialName}${station.address.ja}${house}`,
+            `${house} ${station.address.en}, ${region.name.en}`,
+          ),
+          closed: random.chance(0.03),
+          isPremium: random.chance(0.7),
+          isInstagrammable: random.chance(0.4),
+          rating: random.chance(0.06) ? null : random.whole(31, 48) / 10,
+          ...hoursOf(genre, random),
+          prices: pricesOf(genre, random),
+          phone: random.chance(0.85) ? `0${random.whole(3, 9)}0-0000-${random.whole(1000, 9999)}` : null,
+          pictureCount: random.pick([1, 2, 3, 4, 4, 5, 5, 6, 6, 7, 8, 8]),
+          age: random.whole(0, 10_000),
+        };
+      });
+    }),
+  );
+}
+
+export const SPOTS: Spot[] = makeSpots();
+
+const byId = new Map(SPOTS.map((spot) => [spot.id, spot]));
+
+export const findSpot = (id: number): Spot | undefined => byId.get(id);
