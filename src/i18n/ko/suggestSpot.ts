@@ -2,7 +2,7 @@ import type { Messages } from '@/i18n/messages';
 
 export const suggestSpot: Messages['suggestSpot'] = {
   reference: '참고 정보로 Instagram 게시물의 URL을 붙여넣어도 돼요!',
-  tellMeInfo: '새로 문을 연 가게나 스팟의 정보를 알려 주세요! 채택되면 PILVO 편집부에서 감사 메시지를 보내 드려요.',
+  tellMeInfo: '새로 문을 연 가게나 장소의 정보를 알려 주세요! 채택되면 PILVO 편집부에서 감사 메시지를 보내 드려요.',
   title: '등록 요청',
   urlHomepage: '홈페이지 URL',
   thanksModal: {
@@ -10,7 +10,7 @@ export const suggestSpot: Messages['suggestSpot'] = {
     description: '정보를 알려 주셔서 감사합니다.\n채택되면 알려 드릴게요.',
   },
   name: {
-    title: '스팟 이름',
+    title: '장소 이름',
     placeholder: '예) 오모테산도 카페',
   },
   gogolemapUrl: {

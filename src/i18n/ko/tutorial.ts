@@ -7,12 +7,12 @@ export const tutorial: Messages['tutorial'] = {
     detail: '자세히',
   },
   page2: {
-    next: '다음 스팟',
-    preview: '이전 스팟',
+    next: '다음 장소',
+    preview: '이전 장소',
     nope: '관심 없음',
   },
   page3: {
-    review: '리뷰',
+    review: '후기',
     bottomButton: '아래 버튼으로도\n조작할 수 있어요',
   },
 };

@@ -1,8 +1,8 @@
 import type { Messages } from '@/i18n/messages';
 
 export const suggestSpot: Messages['suggestSpot'] = {
-  reference: '也可以粘贴Instagram帖子的链接，作为参考信息！',
-  tellMeInfo: '欢迎告诉我们新开的店铺和地点！信息一经采用，PILVO编辑部会给你发送感谢消息。',
+  reference: '也可以粘贴 Instagram 帖子的链接，作为参考信息！',
+  tellMeInfo: '欢迎告诉我们新开的店铺和地点！信息一经采用，PILVO 编辑部会给你发送感谢消息。',
   title: '申请收录',
   urlHomepage: '官网链接',
   thanksModal: {
@@ -14,11 +14,11 @@ export const suggestSpot: Messages['suggestSpot'] = {
     placeholder: '例：表参道咖啡馆',
   },
   gogolemapUrl: {
-    title: 'Google地图链接',
+    title: 'Google 地图链接',
     required: '*必填',
   },
   instagramUrl: {
-    title: '官方Instagram链接',
+    title: '官方 Instagram 链接',
     placeholder: 'https://www.instagram.com/XXXXXX',
   },
   recommendPoint: {

@@ -1,8 +1,8 @@
 import type { Messages } from '@/i18n/messages';
 
 export const suggestSpot: Messages['suggestSpot'] = {
-  reference: '也可以貼上Instagram貼文的網址，當作參考資訊！',
-  tellMeInfo: '歡迎告訴我們新開的店家和景點！資訊獲採用時，PILVO編輯部會傳送感謝訊息給你。',
+  reference: '也可以貼上 Instagram 貼文的網址，當作參考資訊！',
+  tellMeInfo: '歡迎告訴我們新開的店家和地點！資訊獲採用時，PILVO 編輯部會傳送感謝訊息給你。',
   title: '申請刊登',
   urlHomepage: '官方網站網址',
   thanksModal: {
@@ -10,15 +10,15 @@ export const suggestSpot: Messages['suggestSpot'] = {
     description: '感謝你提供的資訊。\n獲採用時，我們會通知你。',
   },
   name: {
-    title: '景點名稱',
+    title: '地點名稱',
     placeholder: '例：表參道咖啡廳',
   },
   gogolemapUrl: {
-    title: 'Google地圖網址',
+    title: 'Google 地圖網址',
     required: '*必填',
   },
   instagramUrl: {
-    title: '官方Instagram網址',
+    title: '官方 Instagram 網址',
     placeholder: 'https://www.instagram.com/XXXXXX',
   },
   recommendPoint: {

@@ -7,8 +7,8 @@ export const tutorial: Messages['tutorial'] = {
     detail: '詳細資訊',
   },
   page2: {
-    next: '下一個景點',
-    preview: '上一個景點',
+    next: '下一個地點',
+    preview: '上一個地點',
     nope: '沒興趣',
   },
   page3: {

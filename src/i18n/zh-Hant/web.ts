@@ -2,7 +2,7 @@ import type { Messages } from '@/i18n/messages';
 
 export const web: Messages['web'] = {
   users: {
-    onlyFriends: '這個帳號只對朋友公開',
+    onlyFriends: '這個帳號只對好友公開',
     privateAccount: '這個帳號未公開',
   },
 };
