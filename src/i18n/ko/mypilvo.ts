@@ -13,7 +13,7 @@ export const mypilvo: Messages['mypilvo'] = {
     suggestSpot: '장소 등록 요청',
     suggestMtome: '추천 모음 제안',
     saveInstagram: '인스타그램 게시물 저장',
-    howToRegisterReview: '다녀온 곳 리뷰 등록 방법',
+    howToRegisterReview: '방문 후기 등록 방법',
   },
   folders: {
     enterFolderName: '폴더 이름 입력',
@@ -23,7 +23,7 @@ export const mypilvo: Messages['mypilvo'] = {
     deleteFromTheFolder: '폴더에서만 빼기',
     spotsAreNotSelected: '선택한 장소가 없어요',
     deleteSpot: '장소 삭제',
-    confirmDeleteSpot: '장소를 삭제하면 작성한 리뷰도 함께 삭제돼요.\n삭제한 데이터는 복구할 수 없어요. 계속할까요?',
+    confirmDeleteSpot: '장소를 삭제하면 작성한 후기도 함께 삭제돼요.\n삭제한 데이터는 복구할 수 없어요. 계속할까요?',
     confirmDeleteFolder: '이 폴더를 삭제할까요?\n(장소 자체는 삭제되지 않으니 안심하세요)',
     selectedLimit: '장소는 한 번에 %{number}개까지 선택할 수 있어요.',
     empty: {

@@ -100,8 +100,8 @@ export const plan: Messages['plan'] = {
     },
     savePlan: {
       howDoIEdit: '이 플랜을 편집하려면?',
-      tapSave: '‘복제’ 누르기',
-      saveCopyPlan: '복제한 플랜이\n마이페이지에 저장돼요',
+      tapSave: '‘사본 만들기’ 누르기',
+      saveCopyPlan: '사본이\n마이페이지에 저장돼요',
       letsSave: '마이페이지에서 자유롭게 편집해 보세요!',
       savedInMyPage: '플랜을 마이페이지에 저장했어요',
     },

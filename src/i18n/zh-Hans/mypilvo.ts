@@ -13,7 +13,7 @@ export const mypilvo: Messages['mypilvo'] = {
     suggestSpot: '申请收录地点',
     suggestMtome: '投稿精选合集',
     saveInstagram: '保存 Instagram 帖子',
-    howToRegisterReview: '如何添加去过的点评',
+    howToRegisterReview: '如何添加到访点评',
   },
   folders: {
     enterFolderName: '输入文件夹名称',

@@ -41,7 +41,7 @@ export const plan: Messages['plan'] = {
       addThisSpot: '添加此地点',
       enterTheNameOfSpotOrStation: '输入地点或车站名称',
       mannualyRegister: '手动添加地点',
-      searchByArea: '按区域查找',
+      searchByArea: '按地区查找',
       searchByStation: '按车站周边查找',
       addStationToSched: '将车站添加到日程',
       searchSurroundingArea: '搜索周边',

@@ -13,7 +13,7 @@ export const mypilvo: Messages['mypilvo'] = {
     suggestSpot: '申請收錄地點',
     suggestMtome: '投稿精選合輯',
     saveInstagram: '儲存 Instagram 貼文',
-    howToRegisterReview: '如何新增去過的評論',
+    howToRegisterReview: '如何新增造訪評論',
   },
   folders: {
     enterFolderName: '輸入資料夾名稱',

@@ -41,7 +41,7 @@ export const plan: Messages['plan'] = {
       addThisSpot: '加入此地點',
       enterTheNameOfSpotOrStation: '輸入地點或車站名稱',
       mannualyRegister: '手動新增地點',
-      searchByArea: '依區域搜尋',
+      searchByArea: '依地區搜尋',
       searchByStation: '依車站周邊搜尋',
       addStationToSched: '將車站加入日程',
       searchSurroundingArea: '搜尋周邊',

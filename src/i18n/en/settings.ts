@@ -1,0 +1,108 @@
+import type { Messages } from '@/i18n/messages';
+
+export const settings: Messages['settings'] = {
+  account: {
+    account: 'Account',
+    deleteAccount: 'Delete account',
+  },
+  changeEmail: {
+    changeEmail: 'Change email address',
+    newEmail: 'New email address',
+    sentMail: 'A confirmation code has been sent to the following email address',
+    enterVerifyCode: 'Please enter the confirmation code sent to you',
+    changeBtn: 'Change',
+    changedEmail: 'Email address changed',
+    err: {
+      requireEmail: 'Email required',
+      invalidFormatEmail: 'Invalid email address format',
+      sameEmail: "You can't enter the same email",
+      alreadyExists: 'This email already exists',
+      requireCode: 'Verification code required',
+      invalidFormatCode: 'Invalid verification code format',
+      mismatchCode: 'Verification code is incorrect',
+    },
+  },
+  changePassword: {
+    changePassword: 'Change password',
+    currentPassword: 'Current password',
+  },
+  cheerModal: {
+    thankyou: 'Thank you for your high evaluation!',
+    supportiveReview: 'If you give us a supportive review\nIt will encourage us to improve our service!',
+    seeYouLater: 'See you later!',
+    support: 'Support!',
+  },
+  deleteAccount: {
+    thankyou: 'Thank you for being with us',
+    whatYouThink:
+      'We apologize for not meeting your expectations.\nThank you for finding PILVO among the many apps available.\n\nFinally, we would like to know what you think about PILVO.',
+    reason: 'What you expected, features you wanted, why you are leaving: anything helps',
+    request: 'Interview request',
+    interview: 'Would you talk with us?',
+    background:
+      'PILVO is looking for people who will tell us why they are leaving.\n\nThe interview takes 30 minutes to 1 hour.\n\nAfterwards we will send you a 500 yen online shop gift certificate as a thank-you.\n\nYou may delete your account even after applying.',
+    apply: 'Apply for the interview',
+    howToApply: 'How to apply',
+    contactUs: 'Here is how to get in touch',
+    interviewStep1Title: '1. Send the form',
+    interviewStep1text: 'In the last field, enter an email address where we can reach you, then send the form.',
+    interviewStep2Title: '2. Wait for our reply',
+    interviewStep2text: 'The PILVO editorial office will contact you shortly regarding the actual interview request.',
+    interviewStep3Title: '3. Delete your account',
+    interviewStep3text: 'You may delete your PILVO account.',
+    openForm: 'Open the form',
+    browserWillOpen: 'Your browser will open',
+    mayNotBeConducted: '* We may not be able to interview everyone who applies.',
+    continueDeleetingAccount: 'Continue deleting account',
+    finally: 'Finally please confirm instructions',
+    accoution: 'All of the following will be deleted:\n- Your profile\n- The spots you want to go to\n- Your folders',
+    canNotBeRestored: 'Once an account has been deleted, it cannot be restored.',
+    invalidAccount: 'Your account becomes invalid as soon as you press the delete button.',
+    successfully: 'Your account has been successfully deleted.',
+  },
+  language: {
+    itemLanguage: 'Language',
+    itemRestart: 'Restart PILVO to update the language settings.',
+    restart: 'Restart',
+  },
+  others: {
+    itemAboutData: 'About the data',
+    itemContactUs: 'Contact us',
+  },
+  quickGuide: {
+    showQuickGuide: 'Quick guide',
+    showEveryTime: 'Show on the home screen every time',
+    oneTapAccess: 'Reach the main features with one tap',
+    openQuickGuide: 'Open the quick guide',
+  },
+  sponsors: {
+    individualSponsors: 'Individual sponsors',
+    crowdfundingDonors: 'Crowdfunding Donors\n(In no particular order, titles omitted)',
+    thankyou: 'Thank you so much for your support!',
+  },
+  swipe: {
+    selectEither: 'Please select either',
+    moreFilter: 'More filters',
+    resetCondition: 'Reset conditions',
+    fromHere: 'From the current location',
+    within: 'Within %{number}km',
+  },
+  top: {
+    areYouSureLogout: 'Are you sure you want to log out?',
+    logout: 'Logout',
+    reset: {
+      confirm1:
+        'All previous "♡" and "✕" rating history will be reset.\nThe data cannot be restored. Are you sure you want to proceed?',
+      nextFlow: 'Proceed with reset',
+      confirm2: 'Are you sure you want to reset the "♡" and "✕" ratings?\nThis action cannot be undone.',
+      completeMessage: 'Ratings have been reset',
+    },
+    itemSwipe: 'Swipe settings',
+    itemVoice: 'Voice settings',
+    itemAccount: 'Account settings',
+    itemSns: 'Official social media',
+    itemReview: 'Review PILVO',
+    itemIntroduce: 'Tell your friends',
+    itemReset: 'Reset "♡" and "✕" history',
+  },
+};

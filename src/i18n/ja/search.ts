@@ -1,0 +1,65 @@
+export const search = {
+  empty: {
+    spotNotFound: '条件に合うスポットがありません',
+    mapNotFound: '条件に合致するまとめマップがありません',
+  },
+  japan: {
+    japanAndAbroad: '全国・海外の最新スポット',
+    frequentlySearchedArea: 'よく検索される地域',
+  },
+  near: {
+    title: '現在地近くのスポット',
+    orderNear: '近い順',
+    orderPopular: '人気順',
+    orderLatest: '新着順',
+    areaSelection: 'エリア選択',
+  },
+  searchCondition: {
+    history: {
+      maxLength: '(最大10件)',
+    },
+    searchMatome: 'まとめマップを検索',
+    searchSpot: 'スポットを探す',
+  },
+  searchSpot: {
+    nearbySpots: '近くのスポット',
+    cafe: 'カフェ',
+    photogenic: '映え',
+    food: 'ごはん',
+    sightseeing: '観光',
+    alchol: 'お酒',
+    searchHistory: '検索履歴',
+    station: '駅',
+    prefecture: '地域',
+    premiumOnly: '厳選のみ',
+    goback: '前の画面に戻る',
+    changeFilter: 'フィルタを変えてみましょう',
+    tryChangingFilter: 'フィルタを変えてみましょう',
+    switchAll: '「すべて」に切り替えるか、',
+    spotNotFound: 'スポットが見つかりませんでした',
+  },
+  searchTop: {
+    areaStationSpotName: 'エリア、駅、スポット名',
+    feature: '特集',
+    near: '近く',
+    japanAndAbroad: '全国/海外',
+    shortcut: {
+      zendra: '⛴️ 東京・ゼンドラへ行こう！きっと気に入るはず♪',
+      velora: '🏝️ 車がなくても大丈夫！ヴェローラの島旅へ♪',
+      siluna: '🚌 バスで行こう！シルナの街めぐり♪',
+      merova: '⛩️ 「御朱印」でめぐるメロヴァの魅力',
+    },
+    timeline: 'タイムライン',
+  },
+  text: {
+    openNow: '現在営業中',
+    displayingSpots: '現在営業中のスポットを表示しています',
+  },
+  youtubers: {
+    introduceTobisuLife: 'アプリ紹介動画 by TOBISU LIFE',
+    pilvoIntroducetobisuLife2ndCh: 'YouTube「TOBISU LIFE」\n2ndチャンネルにて\nPILVOを紹介しています',
+    audioWillBePlayed: '※音声が流れます',
+    watchTobisulife2ndCh: 'TOBISU LIFE 2nd チャンネルを見る',
+    tobisuDaily: 'TOBISU DAILY',
+  },
+};
