@@ -31,7 +31,12 @@ export const StarRating = ({ initialValue, maxCount, onChangeValue, disabled, st
   const stars = Array.from({ length: maxCount }, (_, index) => index + 1);
   if (disabled) {
     return (
-      <View accessible accessibilityRole="image" accessibilityLabel={`${rating} / ${maxCount}`} style={[styles.row, style]}>
+      <View
+        accessible
+        accessibilityRole="image"
+        accessibilityLabel={`${rating} / ${maxCount}`}
+        style={[styles.row, style]}
+      >
         {stars.map((position) => (
           <StarIcon key={position} style={[styles.star, position <= rating && styles.filled, starStyle]} />
         ))}
@@ -73,7 +78,12 @@ const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: Star
   };
 
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} accessibilityState={{ selected: fill }} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityState={{ selected: fill }}
+      onPress={onPress}
+    >
       <Animated.View style={scaled}>
         <StarIcon style={[styles.star, fill && styles.filled, starStyle]} />
       </Animated.View>

@@ -1,0 +1,10 @@
+import { getAnalytics, logEvent as log, setUserId as setId } from '@react-native-firebase/analytics';
+
+export type EventParams = Record<string, string | number | boolean | null | undefined>;
+
+/** Nothing waits for the service and none of its failures matters to the user. */
+export const logEvent = (name: string, params?: EventParams) => void log(getAnalytics(), name, params);
+
+export const logScreenView = (name: string) => logEvent('screen_view', { screen_name: name, screen_class: name });
+
+export const setUserId = (id: string | null) => void setId(getAnalytics(), id);

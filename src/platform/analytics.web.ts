@@ -1,0 +1,36 @@
+import type { EventParams } from '@/platform/analytics';
+import { LOCAL_SERVICES_URL, setting } from '@/platform/config';
+
+export type { EventParams };
+
+const load = async () => {
+  const [{ getApps, initializeApp }, analytics] = await Promise.all([
+    import('firebase/app'),
+    import('firebase/analytics'),
+  ]);
+  const app =
+    getApps()[0] ??
+    initializeApp({
+      apiKey: setting('FIREBASE_API_KEY'),
+      projectId: setting('FIREBASE_PROJECT_ID'),
+      appId: setting('FIREBASE_APP_ID'),
+    });
+  return { ...analytics, service: analytics.getAnalytics(app) };
+};
+
+/** A build on the local services counts nobody. */
+const enabled = !LOCAL_SERVICES_URL && !!setting('FIREBASE_APP_ID');
+let loaded: ReturnType<typeof load> | undefined;
+
+/** Nothing waits for the service and none of its failures (a blocker, for one) matters to the user. */
+const use = (call: (analytics: Awaited<ReturnType<typeof load>>) => void) => {
+  if (!enabled) return;
+  loaded ??= load();
+  loaded.then(call).catch(() => {});
+};
+
+export const logEvent = (name: string, params?: EventParams) => use((it) => it.logEvent(it.service, name, params));
+
+export const logScreenView = (name: string) => logEvent('screen_view', { screen_name: name, screen_class: name });
+
+export const setUserId = (id: string | null) => use((it) => it.setUserId(it.service, id));
