@@ -36,6 +36,9 @@ const vendors = [
   'react-native-share',
 ];
 
+/** Values of the build and the device that the lowest layers need too. They import nothing of ours. */
+const openToAll = { platform: ['!@/platform/config', '!@/platform/deviceLanguages'] };
+
 const layerRules = layers.map((names, level) => {
   const above = layers.slice(level + 1).flat();
   const sdk = names.includes('platform')
@@ -44,7 +47,7 @@ const layerRules = layers.map((names, level) => {
   const upwards = above
     .filter((name) => name !== 'navigation')
     .map((name) => ({
-      group: [`@/${name}/*`],
+      group: [`@/${name}/*`, ...(openToAll[name] ?? [])],
       message: `${names.join(', ')} may not import from ${name}: see ARCHITECTURE.md.`,
     }));
   const routeTypes = above.includes('navigation')
