@@ -23,14 +23,15 @@ const enabled = !LOCAL_SERVICES_URL && !!setting('FIREBASE_APP_ID');
 let loaded: ReturnType<typeof load> | undefined;
 
 /** Nothing waits for the service and none of its failures (a blocker, for one) matters to the user. */
-const use = (call: (analytics: Awaited<ReturnType<typeof load>>) => void) => {
+const whenLoaded = (call: (analytics: Awaited<ReturnType<typeof load>>) => void) => {
   if (!enabled) return;
   loaded ??= load();
   loaded.then(call).catch(() => {});
 };
 
-export const logEvent = (name: string, params?: EventParams) => use((it) => it.logEvent(it.service, name, params));
+export const logEvent = (name: string, params?: EventParams) =>
+  whenLoaded((it) => it.logEvent(it.service, name, params));
 
 export const logScreenView = (name: string) => logEvent('screen_view', { screen_name: name, screen_class: name });
 
-export const setUserId = (id: string | null) => use((it) => it.setUserId(it.service, id));
+export const setUserId = (id: string | null) => whenLoaded((it) => it.setUserId(it.service, id));

@@ -1,0 +1,87 @@
+import type { ComponentType, ReactNode } from 'react';
+import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { IconProps } from '@/components/icons';
+import { Text } from '@/components/Text';
+import type { ColorName } from '@/theme/colors';
+import type { FontType } from '@/theme/fonts';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = {
+  title?: string;
+  titleType: FontType;
+  titleSize?: number;
+  color?: ColorName;
+  background?: ColorName;
+  left?: ReactNode;
+  right?: ReactNode;
+  safeTop?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The frame that the headers share: two narrow slots keep the title centred whichever of them is filled. */
+export const HeaderBar = ({
+  title,
+  titleType,
+  titleSize,
+  color = 'GREY_900',
+  background = 'GREY_50',
+  ...props
+}: Props) => {
+  const styles = useStyles(background, props.safeTop);
+  return (
+    <View style={[styles.bar, props.style]}>
+      <View style={styles.slot}>{props.left}</View>
+      <Text
+        accessibilityRole="header"
+        type={titleType}
+        color={color}
+        textAlign="center"
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={[styles.title, titleSize ? { fontSize: titleSize } : undefined]}
+      >
+        {title || ' '}
+      </Text>
+      <View style={[styles.slot, styles.right]}>{props.right}</View>
+    </View>
+  );
+};
+
+type ButtonProps = { Icon: ComponentType<IconProps>; label: string; color?: ColorName; onPress: () => void };
+
+export const HeaderButton = ({ Icon, label, color = 'GREY_700', onPress }: ButtonProps) => {
+  const theme = useTheme();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.7}
+      hitSlop={10}
+      onPress={onPress}
+    >
+      <Icon style={{ width: 20, height: 20, color: theme.color[color] }} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = (background: ColorName, safeTop = false) => {
+  const { color, spaceSize } = useTheme();
+  const insets = useSafeAreaInsets();
+  const top = safeTop ? insets.top : 0;
+  return createStyle({
+    bar: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      width: '100%',
+      height: 40 + top,
+      paddingTop: top,
+      paddingHorizontal: spaceSize.regular,
+      backgroundColor: color[background],
+    },
+    slot: { width: 20 },
+    right: { alignItems: 'flex-end' },
+    title: { flex: 1, marginHorizontal: spaceSize.small },
+  });
+};

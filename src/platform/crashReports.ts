@@ -1,0 +1,31 @@
+import type { Breadcrumb } from '@sentry/react-native';
+
+import { ENVIRONMENT, setting } from '@/platform/config';
+
+type Service = typeof import('@sentry/react-native');
+
+const dsn = setting('SENTRY_DSN');
+let service: Service | undefined;
+/** What is reported before the service has loaded; a build without the service keeps nothing. */
+let waiting: ((service: Service) => void)[] = [];
+
+const report = (call: (service: Service) => void) => {
+  if (service) call(service);
+  else if (dsn) waiting.push(call);
+};
+
+/** Loads the service, which is large: call it once the first screen is shown. */
+export const startCrashReports = async () => {
+  if (!dsn || service) return;
+  const loaded = await import('@sentry/react-native');
+  loaded.init({ dsn, environment: ENVIRONMENT });
+  service = loaded;
+  waiting.forEach((call) => call(loaded));
+  waiting = [];
+};
+
+export const captureException = (error: unknown) => report((it) => it.captureException(error));
+
+export const addBreadcrumb = (breadcrumb: Breadcrumb) => report((it) => it.addBreadcrumb(breadcrumb));
+
+export const setCrashReportUser = (id: string | null) => report((it) => it.setUser(id === null ? null : { id }));
