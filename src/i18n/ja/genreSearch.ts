@@ -1,4 +1,4 @@
 export const genreSearch = {
-searchByGenreAndArea: 'ジャンル・エリアで調べる',
-yourMainArea: 'あなたのメインエリア',
+  searchByGenreAndArea: 'ジャンル・エリアで調べる',
+  yourMainArea: 'あなたのメインエリア',
 };

@@ -23,7 +23,7 @@ export const general: Messages['general'] = {
     confirm: '확인',
     add: '추가',
     join: '참여',
-    duplicate: '사본 만들기',
+    duplicate: '복제',
   },
   distance: {
     m: 'm',

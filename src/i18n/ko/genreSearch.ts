@@ -1,6 +1,6 @@
 import type { Messages } from '@/i18n/messages';
 
 export const genreSearch: Messages['genreSearch'] = {
-searchByGenreAndArea: '카테고리·지역으로 찾기',
-yourMainArea: '나의 주요 지역',
+  searchByGenreAndArea: '카테고리·지역으로 찾기',
+  yourMainArea: '나의 주요 지역',
 };

@@ -1,0 +1,5 @@
+export const alert = {
+  accurredError: 'エラーが発生しました',
+  failedGetSpot: 'スポット情報の取得に失敗しました',
+  networkError: 'ネットワークエラーが発生しました',
+};

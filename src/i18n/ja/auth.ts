@@ -1,0 +1,51 @@
+export const auth = {
+  confirm: {
+    sentMail: '確認メールを送信しました',
+    tapAndComplete: 'メールに記載のリンクをタップして\n登録を完了してください',
+    signin: 'ログインへ進む',
+    proceedToLogin: '登録が完了したら、ログインしてください',
+  },
+  email: {
+    email: 'メールアドレス',
+    password: 'パスワード',
+    emailInvalid: '正しいメールアドレスを入力してください',
+    emailAlreadyExists: 'このメールアドレスはすでに登録されています',
+  },
+  forgotPassword: {
+    forgotPassword: 'パスワードの再設定',
+    sendVerifyCode: '登録したメールアドレスに確認コードを送ります',
+    enterVerifyCode: 'メールに届いた確認コードを入力してください',
+    verifyCode: '確認コード',
+    enterNewPassword: '新しいパスワードを入力してください',
+    newPassword: '新しいパスワード',
+    incorrectVerifyCode: '確認コードが正しくありません',
+    changePassword: 'パスワードを変更しました',
+  },
+  signin: {
+    loginHaveAccount: 'アカウントをお持ちの方',
+    signInWithApple: 'Appleで続ける',
+    signInWithGoogle: 'Googleで続ける',
+    signInWithFacebook: 'Facebookで続ける',
+    passwordWithLimit: 'パスワード（半角英数字6文字以上）',
+    forgotPassword: 'パスワードを忘れた方は',
+    clickHere: 'こちら',
+    login: 'ログイン',
+    emailOrPswdIncorrect: 'メールアドレスまたはパスワードが正しくありません',
+    welcome: 'PILVOへようこそ',
+    easyRegistration: 'かんたん登録',
+    or: 'または',
+    signupWithEmail: 'メールアドレスで登録',
+  },
+  signup: {
+    guide: {
+      title: 'はじめての方へ',
+      description: 'PILVOの便利機能を\nカンタン解説！',
+      viewGuide: 'ガイドを見る',
+    },
+  },
+  welcome: {
+    subtitle: 'おでかけ・旅行計画アプリ',
+    signUp: '新規登録',
+    login: 'ログイン',
+  },
+};

@@ -1,0 +1,160 @@
+import type { Messages } from '@/i18n/messages';
+
+export const campaign: Messages['campaign'] = {
+  velora: {
+    bubbleText: '그대로 떠나는👌 여행 플랜 2선!',
+    viewPlan: '플랜 보기',
+    keltoBusComment1: '운전에 자신이 없는데,\n차 없이도 섬을 즐길 수 있을까?',
+    keltoBusComment2: '걱정 마세요!\n버스로 섬 구석구석 갈 수 있어요!',
+    keltoBusOverview: '섬 안에서는 켈토버스가 편리해요. 며칠 머문다면 노선버스 무제한 승차권이 이득이에요!',
+    keltoBusHowToBuyBtn: '켈토버스 승차권 구매 방법',
+    keltoBusViewRouteBtn: '엄선 장소와 노선도 보기',
+    keltoBusHowToGetOnBtn: '어떻게 타나요? 켈토버스 승차 가이드',
+    keltoBusHowToGetOnBtnTag: '#버스종류 #타고내리는법 #요금내는법',
+    gourmetTitle: '맛집·문화 추천 모음',
+    activityTitle: '액티비티·자연 추천 모음',
+    areaTitle: '지역별 추천 모음',
+    olvaneKana: '올베인',
+    olvaneName: 'オルヴェイン',
+    olvaneOverview: '공항에서 가까운 섬의 관문\n끝없이 이어지는 하얀 모래사장\n바다가 보이는 카페도 가득',
+    trisselKana: 'Trissel',
+    trisselName: '트리셀',
+    trisselOverview: '항구를 둘러싼 섬의 중심가\n향토 요리 맛집이 즐비\n밤 산책도 즐거워요',
+    pembryKana: '펨브리',
+    pembryName: '펨브리',
+    pembryOverview: '때 묻지 않은 숲이 펼쳐진 남부\n폭포와 카누로 자연을 만끽\n밤에는 쏟아지는 별',
+    influencerTitle: '섬 주민의 추천을 소개해요!',
+    influencerText: '2022년 섬으로 이주한 인플루언서 두 사람',
+    influencerDesc:
+      '따뜻한 바다와 숲, 정 많은 사람들에게 푹 빠졌다는 두 사람. 살아 봐야 알 수 있는 섬의 매력을 소개해요.',
+    spotText: '여기가 강력 추천!',
+    influencerSpotBtn: '장소 자세히 보기',
+    socialMediaTitle: '하루토 & 미사키의 SNS',
+    staffText: '편집 스태프가 샅샅이 조사! 섬 주민 추천 장소',
+    staffDesc: '섬에 사는 분들께 가장 좋아하는 장소를 여쭤봤어요.',
+    brisqaOverview: '날씨나 옷차림 같은 섬의 기본 정보는\n관광 정보 사이트 ‘Brisqa’에서도 확인해 보세요!',
+    routeSearchService: '경로 검색/결제 서비스',
+    moreInfo: '자세히 보기',
+    brisqaBtn: '벨로라 관광 정보 사이트 ‘Brisqa’',
+  },
+  veloraMap: {
+    title: '엄선 장소와 켈토버스 주요 노선도',
+    text1: '벨로라 공항 ⇔ 올베인 공원\n또는 벨로라 공항 ⇔ 트리셀 항구앞역',
+    text2: '벨로라 공항 ⇔ 펨브리 마을\n(주로 점보 택시로 운행)',
+    guideBtn: '켈토버스 승차 가이드',
+    plan1: {
+      title: '바다도 거리도 다 즐기는\n버스로 도는 섬 여행',
+      tag: '#1박2일 #올베인 #트리셀',
+    },
+    plan2: {
+      title: '숲과 별빛에 안기는\n느긋한 섬의 시간',
+      tag: '#2박3일 #트리셀 #펨브리',
+    },
+  },
+  campaignList: {
+    communitySupportCampaign: 'PILVO 지역 응원 캠페인',
+    zudorovoriz: '[효고현 실루나시] 코르반 버스로 항구 도시를 둘러봐요! 정류장 근처 인기 장소와 추천 플랜을 소개해요.',
+    velora:
+      '[가고시마현 벨로라] 바다와 숲을 모두 즐기는 남쪽 섬으로! 섬 주민이 추천하는 장소와 바로 쓸 수 있는 여행 플랜을 만나 보세요.',
+    zendra:
+      '[도쿄도 젠드라] 물과 녹음에 둘러싸인 베이 에어리어에서 하루를 알차게! 테마별 추천 모음과 추천 플랜을 소개해요.',
+    merova: '[메로바시] 고슈인을 모으며 유서 깊은 사찰과 신사, 절경을 둘러봐요! 산책하기 좋은 두 코스를 소개해요.',
+    pasCampaign: '지난 캠페인',
+    ended: '종료되었어요',
+    hanabi:
+      '[일본 전국] 여름 밤하늘을 수놓는 불꽃축제가 일본 곳곳에서 열려요! 마음에 드는 축제를 찾아 여행을 계획해 보세요.',
+    // In English, as on the card's picture.
+    dravel:
+      '[Osaka] Explore Dravel City on a digital stamp rally! Visit the shops of Wobe Shopping Street, post your reviews and enter the draw for local specialties.',
+    selvaro:
+      '[세르바로현] 마음에 드는 장소만 고르면 여행 플랜이 완성돼요! 현의 여행 계획 사이트에서 나만의 여행을 만들어 보세요. *외부 서비스는 영어와 일본어로 제공돼요.',
+  },
+  goshuinMerova: {
+    overview:
+      '오랜 순례 문화가 살아 숨 쉬는 도시, 메로바. 유서 깊은 사찰과 신사, 아름다운 풍경을 찾아다니며 고슈인을 모아 보는 건 어떨까요?',
+    matomeTitle: '볼거리 총집합! 추천 모음',
+    planTitle: '고슈인과 함께 즐기는 여행 플랜!',
+    plan1title: '고찰 순례 산책\n- COURSE 1 -',
+    plan1tag: '#고슈인 #정원 #구시가지',
+    plan2title: '절경과 신사 산책\n- COURSE 2 -',
+    plan2tag: '#고슈인 #전망대 #언덕마을',
+    matome1: {
+      desc: '관광하면서 도시의 사찰과 역사를 만나 보세요. 고슈인 순례를 떠나기 전에 확인해요!',
+    },
+  },
+  hanabi: {
+    overview:
+      '일본 곳곳에서 열리는 불꽃축제. 여행지에서 커다란 불꽃을 올려다봐도, 가까운 축제에 들러도 좋아요. 특별한 밤을 보내 보세요.',
+    matome: {
+      title: '놓치지 마세요! 불꽃축제 추천 모음',
+    },
+    plan: {
+      title: '날짜와 지역을 한눈에!\n불꽃축제 일정',
+    },
+  },
+  yoqMaas: {
+    title: '경로 검색 방법',
+    howToSearch: 'YOQ MaaS에서 경로 검색하는 방법',
+    howToPurchase: '버스 무제한 승차권 구매 방법',
+    openYoqMaaS: 'YOQ MaaS 열기',
+  },
+  siluna: {
+    overview: '볼거리 가득한 실루나를 코르반 버스로 둘러봐요!',
+    viewBusStops: '정류장과 주변 장소 보기',
+    matomeTitle: '새로운 발견! 추천 장소 모음',
+    busStopList: '버스 정류장 목록',
+    searchByBusStopName: '정류장 이름으로 검색',
+    busStopListDesc: '코르반 버스의 정류장 목록이에요.\n파란 지도 버튼을 누르면 주변 장소를 볼 수 있어요.',
+    viewLarger: '크게 보기',
+    timetable: '시간표',
+    // The stop's name follows at once, hence the last space.
+    busStop: '버스 정류장 ',
+    busSchedule: '버스 시간표',
+    howToUseTimetable: '버스 시간표 보는 방법',
+    planTitle: '실루나를 둘러보는 여행 플랜',
+    spotTitle: '정류장 근처! 인기 장소 30',
+    spotDesc: '많은 사람이 가고 싶어 하는 장소를 소개해요!',
+    nearestBusStopTimetable: '가장 가까운 정류장 시간표',
+  },
+  keltoBusGuide: {
+    overview:
+      '“섬 버스는 독특해서 어려울 것 같아…”\n그런 걱정을 여기서 풀어 드려요!\n이제 켈토버스도 쉽게 탈 수 있어요.',
+    sizeTitle: '버스는 크기도 종류도 다양해요!',
+    sizeLarge: '· 노선버스(대형)',
+    sizeMedium: '· 노선버스(중형)',
+    sizeSmall: '· 노선버스(소형)',
+    sizeWagon: '· 점보 택시\n  (승합차)',
+    sizeComment1: '네 가지 모두 켈토버스니까 아무거나 타도 괜찮아요!',
+    placeToRide: '타는 곳은 세 가지!',
+    placeToRideComment1: '차량에 따라 뒷문, 가운데 문, 앞문으로 타요.',
+    howToPayment: '요금은 내릴 때 현금이나 무제한 승차권으로!',
+    howToPaymentComment1: '현금으로 낼 때는 탈 때 정리권을 뽑고, 내릴 때 요금과 함께 요금함에 넣어요.',
+    howToPaymentComment2:
+      '거스름돈은 나오지 않아요. 1만 엔과 5천 엔 지폐는 바꿀 수 없으니 주의하세요! 1천 엔 지폐와 500엔·100엔·50엔 동전은 차 안에서 바꿀 수 있어요.',
+    howToPaymentComment3: '노선버스 무제한 승차권이 더 싸고 간편해요!',
+    purchage: '내릴 곳은 하차 벨을 누르거나 기사님께 말해요!',
+    purchageComment1: '노선버스는 하차 벨을 눌러 주세요. 점보 택시는 탈 때 기사님이 내릴 곳을 물어봐요.',
+  },
+  keltoBusTicket: {
+    title: '켈토버스 노선버스 무제한 승차권 구매 방법',
+    section1: '1. 티켓과 수량 선택',
+    section2: '2. 로그인 또는 계정 등록',
+    section3: '3. 정보 입력',
+    submitBtn: '켈토버스 무제한 승차권 구매하러 가기',
+    section4: '4. 결제 수단을 입력하고 티켓 구매',
+  },
+  zendra: {
+    overview: '물과 녹음이 풍부한 젠드라. 연인과도, 친구와도, 가족과도 하루 종일 즐길 수 있는 곳이에요.',
+    matomeTitle: '끌리는 곳부터! 테마별 추천 모음',
+    planTitle: '젠드라를 즐기는 여행 플랜',
+    accessTitle: '도쿄 도심에서 젠드라역까지 가는 길',
+    accessYurakucho: '유라쿠초역에서 … 약 7분',
+    accessYurakuchoDesc: '유라쿠초선으로 4개 역',
+    accessShibuyaTitle: '시부야역에서 … 약 24분',
+    accessShibuyaDesc: '한조몬선으로 3개 역 + 유라쿠초선으로 6개 역',
+    accessShinjukuTitle: '신주쿠역에서 … 약 27분',
+    accessShinjukuDesc: '도에이 신주쿠선으로 3개 역 + 유라쿠초선으로 8개 역',
+    spotTitle: '한 번쯤 가고 싶은 인기 장소',
+    spotDesc: '많은 사람이 가고 싶어 하는 장소를 소개해요! 젠드라에 간다면 꼭 확인해 보세요!',
+  },
+};
