@@ -1,0 +1,63 @@
+import { format } from 'date-fns/format';
+import { enUS } from 'date-fns/locale/en-US';
+import { ja } from 'date-fns/locale/ja';
+import { ko } from 'date-fns/locale/ko';
+import { zhCN } from 'date-fns/locale/zh-CN';
+import { zhTW } from 'date-fns/locale/zh-TW';
+
+import { Translator, type Locale } from '@/i18n/Translator';
+
+const names = { ja, en: enUS, ko, 'zh-Hans': zhCN, 'zh-Hant': zhTW };
+
+/**
+ * What each kind of date looks like. A language without a pattern of its own uses the Japanese one; `abroad` is an
+ * English form for every language but Japanese.
+ */
+const patterns = {
+  'yyyy/mm/dd': { ja: 'y/MM/dd' },
+  'yyyy-mm-dd': { ja: 'y-MM-dd' },
+  'MM/dd': { ja: 'MM/dd' },
+  'yyyy年M月d日(E)': { ja: 'yyyy年M月d日(E)', en: 'EEEE, LLL d, yyyy', ko: 'yyyy년 M월 d일 (E)' },
+  yyyy年M月d日: { ja: 'yyyy年M月d日', en: 'LLL d, yyyy', ko: 'yyyy년 M월 d일' },
+  'yyyy年M月d日(MMMM d, yyyy)': { ja: 'yyyy年M月d日', abroad: 'MMMM d, yyyy' },
+  M月d日: { ja: 'M月d日', en: 'LLL d', ko: 'M월 d일' },
+  'M月d日(MMMM d)': { ja: 'M月d日', abroad: 'MMMM d' },
+  'M月d日(E)': {
+    ja: 'M月d日(E)',
+    en: 'EEEE, LLL d',
+    ko: 'M월 d일 (E)',
+    'zh-Hans': 'M月d日 E',
+    'zh-Hant': 'M月d日 E',
+  },
+  'd日(E)': { ja: 'd日(E)', en: 'E. d', ko: 'd일(E)', 'zh-Hans': 'd日 E', 'zh-Hant': 'd日 E' },
+  'HH:mm': { ja: 'HH:mm' },
+  'H:mm': { ja: 'H:mm' },
+  d日: { ja: 'd日', en: 'do', ko: 'd일' },
+  'yyyy-MM-dd HH:mm': { ja: 'yyyy-MM-dd HH:mm' },
+};
+
+export type DatePattern = keyof typeof patterns;
+type Patterns = Partial<Record<Locale | 'abroad', string>> & { ja: string };
+
+/** "2024-01-05" is that day wherever the device is, not midnight in London. */
+export function toDate(date: Date | number | string): Date {
+  const day = typeof date === 'string' && /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/.exec(date);
+  return day ? new Date(Number(day[1]), Number(day[2]) - 1, Number(day[3])) : new Date(date);
+}
+
+/** The date as the screens write it in a language; nothing for what isn't a date. */
+export function dateFormat(locale: string, date: Date | number | string, pattern: DatePattern): string {
+  const day = toDate(date);
+  if (Number.isNaN(day.getTime())) return '';
+  const forms: Patterns = patterns[pattern] ?? patterns['yyyy-mm-dd'];
+  if (forms.abroad && locale !== 'ja') return format(day, forms.abroad, { locale: enUS });
+  return format(day, forms[locale as Locale] ?? forms.ja, { locale: names[locale as Locale] ?? ja });
+}
+
+const weekDays = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
+
+/** Name of a weekday, Sunday being 0. */
+export function localizeWeekDay(weekDay: number): string {
+  const day = weekDays[weekDay];
+  return day ? Translator.t(`general.text.weekDay.${day}`) : '';
+}

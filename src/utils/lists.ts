@@ -1,0 +1,7 @@
+/** The list without the key when it is in there, else with it at the end. */
+export const toggleKeyFromArray = <T>(list: readonly T[], key: T): T[] =>
+  list.includes(key) ? list.filter((item) => item !== key) : [...list, key];
+
+/** The list in pieces of `size`; the last one holds the rest. */
+export const eachSlice = <T>(list: readonly T[], size = 2): T[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, i) => list.slice(i * size, (i + 1) * size));

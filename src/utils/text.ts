@@ -1,0 +1,6 @@
+/** The last `width` characters of the value, filled up on the left: 5 with "0" and 2 gives "05". */
+export const leftPadding = (value: number | string, fill: string, width: number) =>
+  (fill.repeat(width - 1) + value).slice(-width);
+
+/** How wide a text looks beside Japanese: a letter or digit counts half. */
+export const getStringLength = (text: string) => text.length - (text.match(/[ -~]/g)?.length ?? 0) / 2;
