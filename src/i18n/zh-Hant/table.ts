@@ -33,7 +33,8 @@ import { visitedBadgeModal } from '@/i18n/zh-Hant/visitedBadgeModal';
 import { web } from '@/i18n/zh-Hant/web';
 import { wobe } from '@/i18n/zh-Hant/wobe';
 
-export const zhHant: Messages = {
+/** Complete but for one caption of the campaign list. */
+export const zhHant: Omit<Messages, 'campaign'> & { campaign: typeof campaign } = {
   a11y,
   addIgspot,
   alert,
