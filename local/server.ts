@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { registerBackend } from './backend/backend';
 import { registerFaults, meetFault } from './faults';
 import { readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
@@ -16,6 +17,7 @@ const router = new Router();
 router.on('GET', '/dev/health', () => Response.json({ ok: true }));
 registerFaults(router);
 registerIdentity(router);
+registerBackend(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {

@@ -2,7 +2,9 @@
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 mkdirSync('public/fonts', { recursive: true });
-copyFileSync('node_modules/maplibre-gl/dist/maplibre-gl-worker.mjs', 'public/maplibre-gl-worker.mjs');
+for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
+  copyFileSync(`node_modules/maplibre-gl/dist/${file}`, `public/${file}`);
+}
 
 // The Japanese serif fonts come in some 120 pieces a weight: the browser fetches those whose characters it draws. The
 // package has one family with weights; the app names each weight as a family, as phones do.

@@ -24,10 +24,10 @@ export function randomFrom(seed: number): Random {
     next,
     whole,
     chance: (share) => next() < share,
-    pick: (list) => list[whole(0, list.length - 1)],
+    pick: (list) => list[whole(0, list.length - 1)]!,
     some: (list, count) => {
       const rest = [...list];
-      return Array.from({ length: Math.min(count, rest.length) }, () => rest.splice(whole(0, rest.length - 1), 1)[0]);
+      return Array.from({ length: Math.min(count, rest.length) }, () => rest.splice(whole(0, rest.length - 1), 1)[0]!);
     },
   };
 }

@@ -5,7 +5,7 @@ import { createHash, createHmac, getDiffieHellman, hkdfSync, randomBytes } from 
  * only a verifier made from it. All numbers are kept as hexadecimal text.
  */
 const PRIME = getDiffieHellman('modp15').getPrime('hex');
-const N = BigInt(`0x${PRIME}`);
+export const N = BigInt(`0x${PRIME}`);
 const G = 2n;
 
 const number = (hex: string) => BigInt(`0x${hex}`);
@@ -22,12 +22,12 @@ const hash = (...hex: string[]) =>
     .update(Buffer.from(hex.join(''), 'hex'))
     .digest('hex');
 
-function power(base: bigint, exponent: bigint): bigint {
+export function power(base: bigint, exponent: bigint, modulus = N): bigint {
   let result = 1n;
-  let square = base % N;
+  let square = base % modulus;
   for (let rest = exponent; rest > 0n; rest >>= 1n) {
-    if (rest & 1n) result = (result * square) % N;
-    square = (square * square) % N;
+    if (rest & 1n) result = (result * square) % modulus;
+    square = (square * square) % modulus;
   }
   return result;
 }

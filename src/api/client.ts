@@ -1,7 +1,7 @@
 import type { BaseAPI } from '@/api/group';
 import * as groups from '@/api/groups';
 import { ApiHttpClient, getAccessToken } from '@/api/transport';
-import { getLanguageCode } from '@/i18n/languageCode';
+import { getLanguageCode } from '@/i18n/Translator';
 import { API_BASE_URL } from '@/platform/config';
 
 let languageCode = 'ja';

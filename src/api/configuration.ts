@@ -1,8 +1,9 @@
 import type { AxiosRequestConfig } from 'axios';
 
-type Supplied<T, Arguments extends unknown[] = []> = T | Promise<T> | ((...args: Arguments) => T | Promise<T>);
+type Supplied<T, Arguments extends unknown[]> = T | Promise<T> | ((...args: Arguments) => T | Promise<T>);
 
-export interface ConfigurationParameters {
+/** What the operation groups of one client set share. */
+export class Configuration {
   apiKey?: Supplied<string, [name: string]>;
   username?: string;
   password?: string;
@@ -13,14 +14,9 @@ export interface ConfigurationParameters {
   /** Settings of every request; those of a single call come before them. */
   baseOptions?: AxiosRequestConfig;
   formDataCtor?: new () => FormData;
-}
 
-export interface Configuration extends ConfigurationParameters {}
-
-/** What the operation groups of one client set share. */
-export class Configuration {
-  constructor(parameters: ConfigurationParameters = {}) {
-    Object.assign(this, parameters);
+  constructor(settings: Omit<Configuration, 'isJsonMime'> = {}) {
+    Object.assign(this, settings);
   }
 
   /** "application/json" and types such as "application/problem+json", whatever parameters follow. */

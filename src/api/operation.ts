@@ -16,7 +16,6 @@ export interface Parameter {
   required: boolean;
 }
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- any signature at all
 export type AnyCall = (...args: any[]) => unknown;
 
 /** Wire names as many as the call has arguments; the optional ones end in "?". */

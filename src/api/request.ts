@@ -147,6 +147,8 @@ export function createRequestFunction(
 ) {
   return <Reply>(httpClient = defaultClient, basePath = defaultBasePath): Promise<AxiosResponse<Reply>> => {
     const prefix = httpClient.defaults.baseURL ? '' : (configuration?.basePath ?? basePath);
-    return httpClient.request<Reply>({ ...options, url: prefix + url });
+    // The body is ready as it is: the client would put quotes around text.
+    const transformRequest = (data: unknown) => data;
+    return httpClient.request<Reply>({ transformRequest, ...options, url: prefix + url });
   };
 }

@@ -1,5 +1,6 @@
 import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
 
+import { loadSerifFonts } from '@/platform/serifFonts';
 import type { ColorName } from '@/theme/colors';
 import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -13,6 +14,7 @@ type StyleProps = {
 };
 
 export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & StyleProps) => {
+  if (type?.startsWith('Sys/Serif/')) loadSerifFonts();
   const styles = useStyles({ type, color, underline, textAlign });
   return <PlatformText {...rest} style={[styles.textStyle, style]} />;
 };

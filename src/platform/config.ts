@@ -30,17 +30,21 @@ export const ENVIRONMENT = setting('ENVIRONMENT');
 
 export const AWS_REGION = setting('AWS_REGION');
 
+/** A browser can't follow the app's own scheme, so there the hosted page leads back to the page that opened it. */
+const signInRedirects = Platform.OS === 'web' ? [`${globalThis.location.origin}/`] : ['didoreva://signin'];
+
 function userPool(id: SettingName, client: SettingName, domain: SettingName) {
   return {
     Auth: {
       Cognito: {
         userPoolId: text(id),
         userPoolClientId: text(client),
+        userPoolEndpoint: LOCAL_SERVICES_URL && `${LOCAL_SERVICES_URL}/identity`,
         loginWith: {
           oauth: {
             domain: text(domain),
             scopes: ['profile', 'openid'],
-            redirectSignIn: ['didoreva://signin'],
+            redirectSignIn: signInRedirects,
             redirectSignOut: [] as string[],
             responseType: 'code' as const,
           },

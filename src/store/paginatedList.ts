@@ -1,5 +1,5 @@
-import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
-import type { Normalised, RecordKey } from '@/store/entities/tables';
+import { createAction, createReducer, type Reducer } from '@reduxjs/toolkit';
+import { recordsAction, type Normalised, type RecordKey, type TableName } from '@/store/entities/tables';
 
 /** A list that pages in from the backend; its records are in an entity table. */
 export interface PaginatedState {
@@ -13,51 +13,66 @@ export interface PaginatedState {
 
 export const initialState = (): PaginatedState => ({ recordIds: [], loading: false, hasNext: false, page: 1 });
 
-const addKeys = (keys: RecordKey[], more: RecordKey[]) => [...new Set([...keys, ...more])];
+type Keys = Pick<Normalised, 'result'>;
 
-const rules = {
-  setRecordIds: (state: PaginatedState, { result }: Pick<Normalised, 'result'>) => ({ ...state, recordIds: result }),
-  addRecordIds: (state: PaginatedState, { result }: Pick<Normalised, 'result'>) => ({
-    ...state,
-    recordIds: addKeys(state.recordIds, result),
-  }),
-  setQuery: (state: PaginatedState, query: Partial<PaginatedState>) => ({ ...state, ...query }),
-  setLoading: (state: PaginatedState, loading: boolean) => ({ ...state, loading }),
-  setError: (state: PaginatedState, error: string) => ({ ...state, error }),
+const setKeys = (state: PaginatedState, { payload }: { payload: Keys }) => {
+  state.recordIds = payload.result;
+};
+const addKeys = (state: PaginatedState, { payload }: { payload: Keys }) => {
+  state.recordIds = [...new Set([...state.recordIds, ...payload.result])];
 };
 
-type Rules = typeof rules;
-type RuleName = keyof Rules;
-type Payload<K extends RuleName> = Parameters<Rules[K]>[1];
-
-/**
- * One list of its own under a prefix: `actions` and a reducer that hears only them, and the list's own record actions
- * "<prefix>/setRecords", "<prefix>/addRecords" and "<prefix>/clearRecords", whose payloads also fill the tables.
- */
+/** The actions and the reducer of one list: those of other lists, under other prefixes, don't touch it. */
 export function namespaceSlice(prefix: string) {
-  const name = prefix.replace(/\/$/, '');
-  const action = <K extends RuleName>(rule: K) => createAction<Payload<K>>(`${prefix}:modules/paginated/${rule}`);
+  const type = (name: string) => `${prefix}:modules/paginated/${name}`;
   const actions = {
-    setRecordIds: action('setRecordIds'),
-    addRecordIds: action('addRecordIds'),
-    setQuery: action('setQuery'),
-    setLoading: action('setLoading'),
-    setError: action('setError'),
+    setRecordIds: createAction<Keys>(type('setRecordIds')),
+    addRecordIds: createAction<Keys>(type('addRecordIds')),
+    setQuery: createAction<Partial<PaginatedState>>(type('setQuery')),
+    setLoading: createAction<boolean>(type('setLoading')),
+    setError: createAction<string>(type('setError')),
   };
-  const byType = new Map(Object.entries(actions).map(([rule, { type }]) => [type, rules[rule as RuleName]]));
-  const reducer: Reducer<PaginatedState> = (state = initialState(), { type, payload }: UnknownAction) =>
-    byType.get(type)?.(state, payload as never) ?? state;
-
-  const records: Reducer<PaginatedState> = (state = initialState(), { type, payload }: UnknownAction) => {
-    if (type === `${name}/setRecords`) return rules.setRecordIds(state, payload as Normalised);
-    if (type === `${name}/addRecords`) return rules.addRecordIds(state, payload as Normalised);
-    if (type === `${name}/clearRecords`) return { ...state, recordIds: [], page: 1 };
-    return state;
-  };
-  return { actions, initialState, reducer: chainReducers(reducer, records) };
+  const reducer = createReducer(initialState, (builder) =>
+    builder
+      .addCase(actions.setRecordIds, setKeys)
+      .addCase(actions.addRecordIds, addKeys)
+      .addCase(actions.setQuery, (state, { payload }) => {
+        Object.assign(state, payload);
+      })
+      .addCase(actions.setLoading, (state, { payload }) => {
+        state.loading = payload;
+      })
+      .addCase(actions.setError, (state, { payload }) => {
+        state.error = payload;
+      }),
+  );
+  return { actions, initialState, reducer };
 }
 
 /** One reducer that hands each action to the first and then to the second. */
 export function chainReducers<S>(first: Reducer<S>, second: Reducer<S>): Reducer<S> {
   return (state, action) => second(first(state, action), action);
+}
+
+export type PagedList<T extends TableName> = ReturnType<typeof pagedList<T>>;
+
+/** The whole slice of a list: besides the above its record actions, which also fill the table. */
+export function pagedList<T extends TableName>(prefix: string, table: T) {
+  const list = namespaceSlice(prefix);
+  const name = prefix.replace(/\/$/, '');
+  const records = {
+    setRecords: recordsAction(`${name}/setRecords`, table),
+    addRecords: recordsAction(`${name}/addRecords`, table),
+    clearRecords: createAction(`${name}/clearRecords`),
+  };
+  const reducer = createReducer(initialState, (builder) =>
+    builder
+      .addCase(records.setRecords, setKeys)
+      .addCase(records.addRecords, addKeys)
+      .addCase(records.clearRecords, (state) => {
+        state.recordIds = [];
+        state.page = 1;
+      }),
+  );
+  return { name, initialState, actions: { ...list.actions, ...records }, reducer: chainReducers(list.reducer, reducer) };
 }

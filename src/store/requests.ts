@@ -15,10 +15,16 @@ let session = 0;
  * to it. A logout voids everything.
  */
 export function beginRequest(list: string, page = 1): () => boolean {
+  const isNewest = newestRequest(list, page);
+  const isSameSession = sameSession();
+  return () => isNewest() && isSameSession();
+}
+
+/** The same for what every user shares, such as master data: a logout doesn't void it. */
+export function newestRequest(list: string, page = 1): () => boolean {
   if (page === 1) voidRequests(list);
   const own = newest.get(list);
-  const ownSession = session;
-  return () => session === ownSession && newest.get(list) === own;
+  return () => newest.get(list) === own;
 }
 
 /** For a reset of a list, or when it comes to show something else: answers under way no longer count. */

@@ -26,7 +26,7 @@ export const search: Messages['search'] = {
   searchSpot: {
     nearbySpots: '근처 장소',
     cafe: '카페',
-    photogenic: '감성 사진',
+    photogenic: '포토 스팟',
     food: '맛집',
     sightseeing: '관광',
     alchol: '술',

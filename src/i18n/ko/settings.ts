@@ -27,7 +27,7 @@ export const settings: Messages['settings'] = {
     currentPassword: '현재 비밀번호',
   },
   cheerModal: {
-    thankyou: '높은 평가 감사해요!',
+    thankyou: '높은 평점을 주셔서\n감사해요!',
     supportiveReview: '응원의 리뷰를 남겨 주시면\n서비스를 개선하는 데 큰 힘이 돼요',
     seeYouLater: '나중에 할게요!',
     support: '응원하기!',

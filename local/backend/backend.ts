@@ -1,0 +1,90 @@
+import type { Parameter } from '@/api/operation';
+import { type Language, LANGUAGES, say } from '../data/text';
+import type { Router } from '../http';
+import { verifyIdToken } from '../identity/tokens';
+import { constants } from './constants';
+import { discovery } from './discovery';
+import { evaluates } from './evaluates';
+import { firebase } from './firebase';
+import { registerGateway } from './gateway';
+import { type Caller, type Group, refuse } from './handlers';
+import { monitor } from './monitor';
+import { notices } from './notices';
+import { reports } from './reports';
+import { spots } from './spots';
+import { accountOf } from './state';
+import { users } from './users';
+import { versions } from './versions';
+
+const GROUPS: Group[] = [constants, discovery, evaluates, firebase, monitor, notices, reports, spots, users, versions];
+
+/** Answers the app's own table of operations; one without a handler says so. */
+export function registerBackend(router: Router) {
+  for (const { operations, handlers } of GROUPS) {
+    for (const [name, { method, path, parameters }] of Object.entries(operations)) {
+      const handler = handlers[name];
+      if (!handler) continue;
+      router.on(method, `/{language}${path}`, async (request, values) => {
+        const caller = callerOf(request, values.language);
+        if (path.startsWith('/api/private/')) void caller.user;
+        const args = await readArguments(request, parameters, values);
+        return Response.json(handler(caller, ...(args as never[])) ?? {});
+      });
+    }
+  }
+  for (const method of ['GET', 'POST', 'PUT', 'DELETE']) {
+    router.on(method, '/{language}/api/*', ({ url }) =>
+      refuse(501, 'not_implemented', `${method} ${new URL(url).pathname} has no handler in local/backend`),
+    );
+  }
+  registerGateway(router);
+}
+
+function callerOf(request: Request, language = 'ja'): Caller {
+  if (!LANGUAGES.includes(language as Language)) refuse(404, 'not_found', `No language "${language}"`);
+  const { origin } = new URL(request.url);
+  return {
+    language: language as Language,
+    say: (words) => say(words, language as Language),
+    picture: (path) => `${origin}/pictures/${path}`,
+    get user() {
+      const header = request.headers.get('authorization');
+      const claims = verifyIdToken(header);
+      if (claims) return accountOf(claims);
+      // The app sends a bare "Bearer " while nobody is signed in. Any other bad token is worth a renewal.
+      if (!header || /^Bearer\s*$/i.test(header)) refuse(401, 'unauthorized', 'Sign in first');
+      return refuse(401, 'jwt_expired', 'The token is no longer valid');
+    },
+  };
+}
+
+/** Texts even where they are made of digits. */
+const TEXTS = /name$|^(version|url|date)$|^(auth|web|ext)_id$|^image_/;
+
+function fromText(name: string, value: string | null | undefined) {
+  if (value === null || value === undefined) return undefined;
+  if (TEXTS.test(name)) return value;
+  if (value === 'true' || value === 'false') return value === 'true';
+  return /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
+}
+
+async function readArguments(request: Request, parameters: readonly Parameter[], path: Record<string, string>) {
+  const query = new URL(request.url).searchParams;
+  const hasForm = parameters.some((one) => one.in === 'form');
+  // React Native's types know a form only as something to send.
+  const form = hasForm ? ((await request.formData()) as unknown as URLSearchParams) : undefined;
+  const body = parameters.some((one) => one.in === 'body') ? await readBody(request) : undefined;
+  return parameters.map(({ name, in: place, required }) => {
+    const value = {
+      path: () => fromText(name, path[name]),
+      query: () => fromText(name, query.get(name)),
+      form: () => fromText(name, form?.get(name)),
+      body: () => body,
+    }[place]();
+    if (required && value === undefined) refuse(400, 'invalid_request', `"${name}" is missing`);
+    return value;
+  });
+}
+
+const readBody = (request: Request) =>
+  request.json().catch(() => refuse(400, 'invalid_request', 'The body is not JSON'));

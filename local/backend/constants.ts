@@ -1,0 +1,101 @@
+import { constantOperations, type RegionPartReply } from '@/api/operations/constant';
+import { GENRE_LIST } from '../data/genres';
+import { AVATAR_COUNT, BUS_ROUTES, BUS_STOPS, CURRENCIES, PLAN_COVER_COUNT } from '../data/masters';
+import { type Area, AREAS, type Station } from '../data/places';
+import { REGIONS } from '../data/regions';
+import { type Caller, group } from './handlers';
+
+const part = ({ say }: Caller, { id, regionId, name }: Area | Station, at: Station): RegionPartReply => ({
+  id,
+  region_id: regionId,
+  name: say(name),
+  has_spots: true,
+  has_playlists: true,
+  latitude: at.latitude,
+  longitude: at.longitude,
+});
+
+const upTo = (count: number) => Array.from({ length: count }, (_, index) => index + 1);
+
+export const constants = group(constantOperations, {
+  fetchCurrencies: ({ say }) => ({
+    items: CURRENCIES.map((currency, index) => ({
+      id: index + 1,
+      iso_code: currency.isoCode,
+      is_major: currency.isMajor,
+      name: say(currency.name),
+      country_name: say(currency.country),
+      memo: `${currency.name.ja} ${currency.name.en} ${currency.country.en}`,
+      unit_symbol: currency.symbol,
+      unit_name: say(currency.unit),
+      display_order: index + 1,
+    })),
+  }),
+
+  fetchDefaultAvatars: ({ picture }) => ({
+    items: upTo(AVATAR_COUNT).map((id) => ({ id, image: picture(`avatars/${id}.svg`) })),
+  }),
+
+  fetchGenres: ({ say }) => ({
+    items: GENRE_LIST.map(({ id, category, name, emoji, servesAlcohol = false }, index) => ({
+      id,
+      category_id: category,
+      name: say(name),
+      emoji,
+      display_order: index + 1,
+      is_cafe: category === 1,
+      is_food: category === 2,
+      is_tourism: category === 3,
+      is_alchol: servesAlcohol,
+    })),
+  }),
+
+  fetchQorvanBusRouteGroups: ({ say }) => ({
+    items: BUS_ROUTES.map(({ route, name, stops }) => ({
+      route_name: route,
+      display_name: say(name),
+      station_ids: stops,
+    })),
+  }),
+
+  fetchQorvanBusStations: ({ say }) => ({
+    items: BUS_STOPS.map(({ id, name, latitude, longitude }) => ({
+      id,
+      name: say(name),
+      latitude,
+      longitude,
+      url: `https://bus.example/stops/${id}`,
+      has_spots: true,
+      has_playlists: false,
+    })),
+  }),
+
+  fetchPlanCoverImages: ({ picture }) => ({
+    items: upTo(PLAN_COVER_COUNT).map((id) => ({ id, hero_image: picture(`covers/${id}.svg`) })),
+  }),
+
+  fetchRegions: ({ say, picture }) => ({
+    regions: REGIONS.map(({ id, name, officialName, emoji, latitude, longitude, cities }) => ({
+      id,
+      name: say(name),
+      official_name: officialName,
+      emoji,
+      latitude,
+      longitude,
+      has_playlists: AREAS.some(({ regionId }) => regionId === id),
+      thumb_img_uri: picture(`regions/${id}.svg`),
+      display_order: id,
+      cities_name: say(cities),
+    })),
+  }),
+
+  fetchSystemConfig: ({ picture }) => ({ cloudfront_base_url: picture('').replace(/\/$/, '') }),
+
+  getAreas: (caller) => ({ areas: AREAS.map((area) => part(caller, area, area.stations[0]!)) }),
+
+  getStations: (caller) => ({
+    stations: AREAS.flatMap(({ stations }) => stations)
+      .filter(({ hasTrains }) => hasTrains)
+      .map((station) => part(caller, station, station)),
+  }),
+});

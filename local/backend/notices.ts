@@ -1,0 +1,48 @@
+import { noticeOperations } from '@/api/operations/notice';
+import { NOTICES } from '../data/notices';
+import { type Caller, group } from './handlers';
+import { type Account, state } from './state';
+
+const noticesFor = (everyone: boolean) => NOTICES.filter(({ forEveryone }) => forEveryone === everyone);
+
+const readBy = ({ id }: Account) => (state.readNotices[id] ??= []);
+
+const unread = (user: Account, everyone: boolean) =>
+  noticesFor(everyone).filter(({ id }) => !readBy(user).includes(id)).length;
+
+const list = (everyone: boolean) => (caller: Caller) => ({
+  unread_count: unread(caller.user, everyone),
+  items: noticesFor(everyone).map(({ id, title, overview, message, daysAgo, picture }) => ({
+    id,
+    title: caller.say(title),
+    overview: caller.say(overview),
+    message: caller.say(message),
+    date: new Date(Date.now() - daysAgo * 86_400_000).toISOString(),
+    image_url: picture ? caller.picture(picture) : '',
+    thumb_url: picture ? caller.picture(picture) : '',
+    checked: readBy(caller.user).includes(id),
+  })),
+});
+
+function read(user: Account, ids: number[]) {
+  state.readNotices[user.id] = [...new Set([...readBy(user), ...ids])];
+}
+
+const readAll =
+  (everyone: boolean) =>
+  ({ user }: Caller) =>
+    read(
+      user,
+      noticesFor(everyone).map(({ id }) => id),
+    );
+
+export const notices = group(noticeOperations, {
+  fetchEveryoneNotices: list(true),
+  fetchPersonalNotices: list(false),
+  readAllEveryoneNotices: readAll(true),
+  readAllPersonalNotices: readAll(false),
+  readNotice({ user }, id) {
+    read(user, [id]);
+    return { everyone_unread_count: unread(user, true), personal_unread_count: unread(user, false) };
+  },
+});

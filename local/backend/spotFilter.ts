@@ -1,0 +1,50 @@
+import { byDistance, type Point } from '../data/geo';
+import type { Spot } from '../data/spots';
+
+/** The conditions that lists and searches share; what is missing or empty lets every spot through. */
+export interface SpotConditions {
+  region_id?: number;
+  area_ids?: number[];
+  genre_ids?: number[];
+  /** Lowest map-service rating. */
+  gm_rating?: number;
+}
+
+const allows = (ids: number[] | undefined, id: number) => !ids?.length || ids.includes(id);
+
+export const fits =
+  ({ region_id, area_ids, genre_ids, gm_rating = 0 }: SpotConditions) =>
+  (spot: Spot): boolean =>
+    allows(region_id ? [region_id] : [], spot.station.regionId) &&
+    allows(area_ids, spot.area.id) &&
+    allows(genre_ids, spot.genre.id) &&
+    (spot.rating ?? 0) >= gm_rating;
+
+/** Time and week day where the spots are, wherever this program runs. */
+function nowInJapan() {
+  const now = new Date(Date.now() + 9 * 3_600_000);
+  return { day: now.getUTCDay(), time: now.toISOString().slice(11, 16) };
+}
+
+export function isOpenNow({ hours, closed }: Spot): boolean {
+  const { day, time } = nowInJapan();
+  return !closed && hours.some((span) => span.day === day && span.from <= time && time < span.to);
+}
+
+/** Free text, as people type it: each word has to stand somewhere in the names of spot, place or genre. */
+export function mentions(words: string) {
+  const wanted = words.toLowerCase().split(/\s+/).filter(Boolean);
+  return ({ name, area, station, genre }: Spot) => {
+    const all = [name, area.name, station.name, genre.name, station.address].flatMap(Object.values).join(' ');
+    return wanted.every((word) => all.toLowerCase().includes(word));
+  };
+}
+
+const ORDERS = {
+  new: (a: Spot, b: Spot) => b.age - a.age,
+  popular: (a: Spot, b: Spot) => (b.rating ?? 0) - (a.rating ?? 0) || a.id - b.id,
+};
+
+/** Without a position "near" has no meaning, and the newest come first. */
+export const inOrder = (order: 'new' | 'near' | 'popular', from?: Point) =>
+  order === 'near' ? (from ? byDistance(from) : ORDERS.new) : ORDERS[order];

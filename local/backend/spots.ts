@@ -1,0 +1,239 @@
+import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
+import type { EvaluateImage } from '@/api/operations/shared';
+import {
+  type FetchEvaluateLightSpotsRequest,
+  spotOperations,
+  type SpotReviewItem,
+  type VisitImage,
+} from '@/api/operations/spot';
+import { byDistance, distance } from '../data/geo';
+import { BUS_STOPS } from '../data/masters';
+import { type Review, reviewsOf } from '../data/reviews';
+import { findSpot, type Spot, SPOTS } from '../data/spots';
+import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
+import { lightSpot, regionName, searchItem, spotPicture, spotReply } from './spotRecords';
+import { type Account, evaluate, type Evaluation, evaluationOf, findUser, newId, state, swipesOf } from './state';
+
+const spotOf = (id: number) => found(findSpot(id), 'Spot');
+
+/** The account's want-to-go or visited list. */
+function saved(user: Account, conditions: FetchEvaluateLightSpotsRequest): Spot[] {
+  const isSaved = ({ user_id, like_type, visited }: Evaluation) =>
+    user_id === user.id &&
+    { pilvo: like_type === 1 && !visited, visited, all: like_type === 1 || visited }[conditions.filter_type];
+  const first = (key: (one: Evaluation) => number | string) => (a: Evaluation, b: Evaluation) =>
+    Number(key(b) > key(a)) - Number(key(b) < key(a));
+  return state.evaluations
+    .filter(isSaved)
+    .sort(first(({ display_order_date }) => display_order_date))
+    .sort(first(({ review_rate }) => (conditions.order_type === 'high_review_rating' ? (review_rate ?? 0) : 0)))
+    .sort(first(({ pinned }) => Number(pinned ?? false)))
+    .map(({ spot_id }) => spotOf(spot_id))
+    .filter(fits({ ...conditions, genre_ids: conditions.spot_genre_ids }));
+}
+
+const slashed = (date: Date) => date.toISOString().slice(0, 10).replaceAll('-', '/');
+
+const FLAGS = [
+  'review_slowly',
+  'review_near_the_station',
+  'review_photo',
+  'review_fashionable',
+  'review_wifi',
+  'review_low_cost',
+] as const;
+
+function travellersReview(caller: Caller, { id, spot, person, rate, words, flags, daysAgo, photos }: Review) {
+  return {
+    ...(Object.fromEntries(FLAGS.map((flag, index) => [flag, flags[index]])) as Record<
+      (typeof FLAGS)[number],
+      boolean
+    >),
+    id,
+    spot_id: spot.id,
+    user_id: person.id,
+    display_name: person.name,
+    avatar_image_uri: caller.picture(findUser((user) => user.id === person.id)!.image_uri),
+    review_rate: rate,
+    review_text: caller.say(words),
+    publish: true,
+    visited_date: slashed(new Date(Date.now() - daysAgo * 86_400_000)),
+    hero_images: Array.from({ length: photos }, (_, index) => spotPicture(caller, spot, 1 + ((id + index) % 8))),
+  };
+}
+
+function accountsReview(caller: Caller, evaluation: Evaluation): SpotReviewItem {
+  const author = findUser(({ id }) => id === evaluation.user_id)!;
+  return {
+    ...evaluation,
+    display_name: author.display_name,
+    avatar_image_uri: caller.picture(author.image_uri),
+    review_rate: evaluation.review_rate ?? 0,
+    review_text: evaluation.review_text ?? '',
+    hero_images: photosOf(caller, evaluation).map(({ url }) => url),
+  };
+}
+
+/** Newest first: the accounts' own reviews, then the travellers'. */
+const allReviews = (caller: Caller, spotId: number): SpotReviewItem[] => [
+  ...state.evaluations
+    .filter(({ spot_id, visited, publish }) => spot_id === spotId && visited && publish)
+    .reverse()
+    .map((evaluation) => accountsReview(caller, evaluation)),
+  ...reviewsOf(spotId).map((review) => travellersReview(caller, review)),
+];
+
+const photosOf = (caller: Caller, { spot_evaluate_images }: Evaluation) =>
+  (spot_evaluate_images ?? []).map((image) => ({ ...image, url: caller.picture(image.url) }));
+
+const shown = (caller: Caller, evaluation: Evaluation) => ({
+  ...evaluation,
+  spot_evaluate_images: photosOf(caller, evaluation),
+});
+
+/** Photos kept from before, by their ids, and new ones, by those of their uploads. */
+function chosenPhotos(before: EvaluateImage[], images: VisitImage[]): EvaluateImage[] {
+  return images.flatMap((image) => {
+    const photo =
+      'id' in image
+        ? before.find(({ id }) => id === image.id)
+        : state.uploads.find(({ id }) => id === Number(image.temp_img_id));
+    return photo ? [{ ...photo, display_order: image.display_order }] : [];
+  });
+}
+
+export const spots = group(spotOperations, {
+  createSpotFixReport: ({ user }, id, report) =>
+    void state.reports.push({ user_id: user.id, spot_id: spotOf(id).id, ...report }),
+
+  deleteAllEvaluateImages({ user }) {
+    state.uploads = state.uploads.filter(({ user_id }) => user_id !== user.id);
+  },
+
+  evaluateSpot(caller, { spot_id, like_type, force_update_display_order }) {
+    const { id } = spotOf(spot_id);
+    const evaluation = evaluate(caller.user.id, id);
+    const now = new Date().toISOString();
+    // From the deck a place goes to the top of its list; elsewhere one that is saved already keeps its place.
+    if (force_update_display_order || evaluation.like_type !== like_type) evaluation.display_order_date = now;
+    evaluation.like_type = like_type;
+    evaluation.last_updated_at = now;
+    const swipes = swipesOf(caller.user.id);
+    if (!swipes.done.includes(id)) swipes.done.push(id);
+    return shown(caller, evaluation);
+  },
+
+  evaluatedSpot({ user }, { spot_id }) {
+    const { passed } = swipesOf(user.id);
+    if (!passed.includes(spot_id)) passed.push(spotOf(spot_id).id);
+  },
+
+  fetchEvaluateLightSpots(caller, page, conditions) {
+    const { items, meta } = pageOf(saved(caller.user, conditions), page);
+    return { items: items.map((spot) => lightSpot(caller, spot)), meta };
+  },
+
+  fetchSpot: (caller, id) =>
+    spotReply(caller, found(findSpot(Number(id)) ?? SPOTS.find(({ extId }) => extId === id), 'Spot')),
+
+  fetchSpotEvaluate(caller, id) {
+    const evaluation = evaluationOf(caller.user.id, spotOf(id).id);
+    return { evaluate: evaluation && shown(caller, evaluation) };
+  },
+
+  fetchSpotForChat(caller, id) {
+    const spot = spotOf(id);
+    return {
+      spot: {
+        id,
+        name: caller.say(spot.name),
+        region_name: regionName(caller, spot),
+        station_name: spot.station.hasTrains ? caller.say(spot.station.name) : '',
+        thumbnail: spotPicture(caller, spot),
+      },
+    };
+  },
+
+  fetchSpotImages(caller, id, page) {
+    const spot = spotOf(id);
+    return pageOf(
+      spotReply(caller, spot).images.map((image) => ({ ...image, spot_id: id })),
+      page,
+    );
+  },
+
+  fetchSpotMemo: ({ user }, id) => ({
+    memo: state.memos.find(({ user_id, spot_id }) => user_id === user.id && spot_id === id),
+  }),
+
+  fetchSpotNealySpots(caller, id) {
+    const spot = spotOf(id);
+    const near = SPOTS.filter((other) => other !== spot && !other.closed && distance(spot, other) < 3000);
+    return {
+      items: near
+        .sort(byDistance(spot))
+        .slice(0, 10)
+        .map((other) => ({ ...searchItem(caller, other), genre_emoji: other.genre.emoji })),
+    };
+  },
+
+  fetchSpotReviewImages: (caller, id, page) =>
+    pageOf(
+      allReviews(caller, spotOf(id).id).flatMap(({ hero_images }) => hero_images.map((hero_image) => ({ hero_image }))),
+      page,
+    ),
+
+  getEvaluateCount: ({ user }, conditions) => ({ count: saved(user, conditions).length }),
+
+  getSpotReviews: (caller, spotId, page, perPage) => pageOf(allReviews(caller, spotOf(spotId).id), page, perPage),
+
+  searchSpots(caller, page, wanted) {
+    const { latitude, longitude, station_ids: stations = [], name = '' } = wanted;
+    const from = latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined;
+    const stop = BUS_STOPS.find(({ id }) => id === wanted.qorvan_station_id);
+    const matching = SPOTS.filter(fits(wanted))
+      .filter(mentions(name))
+      .filter((spot) => stations.length === 0 || stations.includes(spot.station.id))
+      .filter((spot) => !stop || distance(stop, spot) < 1200)
+      .filter((spot) => !wanted.instagrammable || spot.isInstagrammable)
+      .filter((spot) => !wanted.is_premium || spot.isPremium)
+      .filter((spot) => !wanted.is_open_now || isOpenNow(spot))
+      .sort(inOrder(wanted.is_nearest_first ? 'near' : wanted.order_type, from));
+    const { items, meta } = pageOf(matching, page);
+    return { items: items.map((spot) => searchItem(caller, spot)), ...meta, count: matching.length };
+  },
+
+  searchSpotsByName: (caller, name) => ({
+    items: name.trim()
+      ? SPOTS.filter(mentions(name))
+          .slice(0, 20)
+          .map((spot) => ({ ...searchItem(caller, spot), closed: spot.closed }))
+      : [],
+  }),
+
+  sendSpotIdea: ({ user }, idea) => void state.reports.push({ user_id: user.id, ...idea }),
+
+  updateSpotMemo({ user }, { spot_id, memo }) {
+    let item = state.memos.find((one) => one.user_id === user.id && one.spot_id === spot_id);
+    if (!item) state.memos.push((item = { id: newId(), user_id: user.id, spot_id: spotOf(spot_id).id, memo }));
+    item.memo = memo;
+    return { item };
+  },
+
+  visitEvaluateSpot(caller, { type, spot_id, images, visited_date, ...review }) {
+    if (type !== VisitSpotEvaluateParamsTypeEnum.Spot) refuse(501, 'not_implemented', 'Instagram spots are to come');
+    const evaluation = evaluate(caller.user.id, spotOf(spot_id).id);
+    const now = new Date().toISOString();
+    if (review.visited !== evaluation.visited) evaluation.display_order_date = now;
+    return shown(
+      caller,
+      Object.assign(evaluation, review, {
+        publish: review.publish ?? false,
+        visited_date: visited_date ?? '',
+        last_updated_at: now,
+        spot_evaluate_images: chosenPhotos(evaluation.spot_evaluate_images ?? [], images),
+      }),
+    );
+  },
+});

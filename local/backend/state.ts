@@ -1,0 +1,160 @@
+import type { MyUser } from '@/api/operations/user';
+import type { EvaluateImage, SpotEvaluationReply } from '@/api/operations/shared';
+import { PEOPLE } from '../data/people';
+import { randomFrom } from '../data/random';
+import { SPOTS } from '../data/spots';
+import { DEMO_ACCOUNTS } from '../identity/accounts';
+import type { Claims } from '../identity/tokens';
+import { section } from '../store';
+
+/** Pictures stand here by their path; replies carry full addresses. */
+export type Account = MyUser;
+
+/** What an account thinks of a spot. */
+export interface Evaluation extends SpotEvaluationReply {
+  /** Orders the saved lists, newest first. */
+  display_order_date: string;
+  pinned?: boolean;
+}
+
+interface Memo {
+  id: number;
+  user_id: number;
+  spot_id: number;
+  memo: string;
+}
+
+/** The cards an account has seen in the swipe deck. */
+interface Swipes {
+  /** Liked or noped: the deck leaves them out. */
+  done: number[];
+  /** Passed over: they come again, after all others. */
+  passed: number[];
+}
+
+/** What the accounts change. Everything else is made from the tables in `local/data`. */
+export const state = section('backend', () => {
+  const registered = DEMO_ACCOUNTS.filter((account) => account.registered);
+  const users = registered.map(({ sub, email }, index): Account => ({
+    ...newAccount(index + 1, sub, ['ひまり', 'はな'][index] ?? email),
+    current_region_id: 1,
+    registerd_property: true,
+    is_profile_edited: true,
+    share_type: 1,
+  }));
+  const evaluations = users.flatMap(({ id }) => firstEvaluations(id));
+  const swiped = (userId: number) => evaluations.filter((one) => one.user_id === userId).map(({ spot_id }) => spot_id);
+  return {
+    lastId: 1000,
+    users,
+    evaluations,
+    memos: [] as Memo[],
+    swipes: Object.fromEntries(users.map(({ id }) => [id, { done: swiped(id), passed: [] }])) as Record<number, Swipes>,
+    /** Ids of the notices that each account has read. */
+    readNotices: {} as Record<number, number[]>,
+    reports: [] as object[],
+    /** Review photos sent ahead of their review. */
+    uploads: [] as (EvaluateImage & { user_id: number })[],
+  };
+});
+
+export const newId = () => (state.lastId += 1);
+
+function newAccount(id: number, sub: string, name: string): Account {
+  const random = randomFrom(id);
+  return {
+    id,
+    auth_id: sub,
+    external_id: `pv${random.whole(100_000, 999_999)}`,
+    web_id: `u${(id * 48_271 + 7_919).toString(36)}`,
+    display_name: name,
+    ig_account_name: '',
+    twitter_account_name: '',
+    tiktok_account_name: '',
+    image_uri: `avatars/${(id % 12) + 1}.svg`,
+    sex: -1,
+    segment: 0,
+    current_region_id: null,
+    registerd_property: false,
+    is_profile_edited: false,
+    share_type: 0,
+    pilvo_officer: false,
+    pilvo_counseler: false,
+  };
+}
+
+/** The account's record, made on its first request. */
+export function accountOf({ sub, name, email }: Claims): Account {
+  const known = state.users.find((user) => user.auth_id === sub);
+  if (known) return known;
+  const made = newAccount(newId(), sub, name ?? email?.split('@')[0] ?? '');
+  state.users.push(made);
+  return made;
+}
+
+const travellers: Account[] = PEOPLE.map((person) => ({
+  ...newAccount(person.id, person.authId, person.name),
+  external_id: person.externalId,
+  ig_account_name: person.instagram,
+  sex: person.sex,
+  current_region_id: person.regionId,
+  registerd_property: true,
+  is_profile_edited: true,
+  share_type: person.shareType,
+}));
+
+/** Accounts and the travellers of the tables alike. */
+export const findUser = (fits: (user: Account) => boolean) => state.users.find(fits) ?? travellers.find(fits);
+
+export const evaluationOf = (userId: number, spotId: number) =>
+  state.evaluations.find((one) => one.user_id === userId && one.spot_id === spotId);
+
+export function newEvaluation(id: number, userId: number, spotId: number, at = new Date()): Evaluation {
+  return {
+    id,
+    user_id: userId,
+    spot_id: spotId,
+    like_type: null,
+    visited: false,
+    display_order_date: at.toISOString(),
+    last_updated_at: at.toISOString(),
+    review_rate: 0,
+    review_text: '',
+    review_slowly: false,
+    review_near_the_station: false,
+    review_photo: false,
+    review_fashionable: false,
+    review_wifi: false,
+    review_low_cost: false,
+    publish: false,
+    visited_date: '',
+    spot_evaluate_images: [],
+  };
+}
+
+/** The evaluation to change: the account's own, or a new one. */
+export function evaluate(userId: number, spotId: number): Evaluation {
+  const known = evaluationOf(userId, spotId);
+  if (known) return known;
+  const made = newEvaluation(newId(), userId, spotId);
+  state.evaluations.push(made);
+  return made;
+}
+
+export const swipesOf = (userId: number) => (state.swipes[userId] ??= { done: [], passed: [] });
+
+/** The demo accounts have been out before: some places saved, some visited. */
+function firstEvaluations(userId: number): Evaluation[] {
+  const random = randomFrom(userId);
+  return random.some(SPOTS, 18).map((spot, index) => {
+    const at = new Date(Date.now() - index * 86_400_000 * 3);
+    const visited = index % 3 === 0;
+    return {
+      ...newEvaluation(userId * 100 + index, userId, spot.id, at),
+      like_type: visited ? null : 1,
+      visited,
+      review_rate: visited ? random.whole(3, 5) : 0,
+      visited_date: visited ? at.toISOString().slice(0, 10).replaceAll('-', '/') : '',
+    };
+  });
+}

@@ -1,0 +1,162 @@
+import {
+  type FetchUserPilvoCountRequest,
+  type FetchUserPilvoItemsRequest,
+  userOperations,
+} from '@/api/operations/user';
+import { byDistance } from '../data/geo';
+import { REGIONS } from '../data/regions';
+import { REVIEWS } from '../data/reviews';
+import { randomFrom } from '../data/random';
+import { type Spot, SPOTS } from '../data/spots';
+import { keepUpload } from '../pictures/uploads';
+import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { fits } from './spotFilter';
+import { lightSpot } from './spotRecords';
+import { type Account, evaluationOf, findUser, state } from './state';
+
+const me = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
+
+/** Another user's lists: an account's own, or what a traveller of the tables has reviewed and would like to see. */
+function spotsOf(userId: number, visited: boolean): Spot[] {
+  const own = state.evaluations.filter(({ user_id }) => user_id === userId);
+  if (state.users.some(({ id }) => id === userId)) {
+    return SPOTS.filter(({ id }) =>
+      own.some((one) => one.spot_id === id && (visited ? one.visited : one.like_type === 1 && !one.visited)),
+    );
+  }
+  if (visited) return REVIEWS.filter(({ person }) => person.id === userId).map(({ spot }) => spot);
+  return randomFrom(userId).some(SPOTS, 40);
+}
+
+/** "Matched" spots are those that the caller has too. */
+const isShared = (caller: Caller, visited: boolean) => (spot: Spot) => {
+  const own = evaluationOf(caller.user.id, spot.id);
+  return visited ? own?.visited === true : own?.like_type === 1;
+};
+
+const spotList =
+  (visited: boolean, matched: boolean) =>
+  (caller: Caller, id: number, page: number, wanted: FetchUserPilvoItemsRequest, perPage?: number) => {
+    const all = spotsOf(id, visited).filter(fits(wanted));
+    const { items, meta } = pageOf(matched ? all.filter(isShared(caller, visited)) : all, page, perPage);
+    return { spots: items.map((spot) => lightSpot(caller, spot)), meta };
+  };
+
+const spotCount = (visited: boolean) => (caller: Caller, id: number, wanted: FetchUserPilvoCountRequest) => {
+  const all = spotsOf(id, visited).filter(fits(wanted));
+  return { total_count: all.length, matched_count: all.filter(isShared(caller, visited)).length };
+};
+
+/** Leaves out what the form didn't name. */
+const given = (fields: Partial<Account>) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+
+const forget = <T extends { user_id: number }>(list: T[], { id }: Account) => list.filter((one) => one.user_id !== id);
+
+export const users = group(userOperations, {
+  deleteAccount({ user }, { comment }) {
+    state.reports.push({ user_id: user.id, left_because: comment });
+    state.users = state.users.filter((one) => one !== user);
+    state.evaluations = forget(state.evaluations, user);
+    state.memos = forget(state.memos, user);
+    delete state.swipes[user.id];
+    delete state.readNotices[user.id];
+  },
+
+  fetchMatchedPilvoItems: spotList(false, true),
+  fetchMatchedVisitedItems: spotList(true, true),
+  fetchUserPilvoItems: spotList(false, false),
+  fetchUserVisitedItems: spotList(true, false),
+  fetchUserPilvoCount: spotCount(false),
+  fetchUserVisitedCount: spotCount(true),
+
+  fetchUserInfo({ picture }, id, authId, webId) {
+    const user = found(
+      findUser((one) => one.id === id || one.auth_id === authId || one.web_id === webId),
+      'User',
+    );
+    return {
+      ...user,
+      user_thumbnail: picture(user.image_uri),
+      is_blocking: false,
+      is_requesting: false,
+      is_following: false,
+      is_follower: false,
+    };
+  },
+
+  fetchUserPageStatus({ picture }, id) {
+    const user = found(
+      findUser((one) => one.id === id),
+      'User',
+    );
+    return { display_name: user.display_name, user_thumbnail: picture(user.image_uri) };
+  },
+
+  getNewOfficialized: () => ({ new_officialized: false, new_officialized_item: null, sp_notification: false }),
+  offNewOfficialized: () => undefined,
+  offSpNotification: () => undefined,
+
+  getUser: (caller, id) =>
+    id === 'me' || id === caller.user.id ? me(caller) : refuse(403, 'forbidden', 'Ask for "me"'),
+
+  /** Ends the first run: the account's home is the region of its first position. */
+  initializeUser(caller, { latitude, longitude }) {
+    const { user } = caller;
+    user.registerd_property = true;
+    if (latitude !== undefined && longitude !== undefined) {
+      user.current_region_id = REGIONS.toSorted(byDistance({ latitude, longitude }))[0]!.id;
+    }
+    user.current_region_id ??= 1;
+    return me(caller);
+  },
+
+  registerDeviceToken: () => undefined,
+
+  reportUser: ({ user }, id, report) => void state.reports.push({ user_id: user.id, reported: id, ...report }),
+
+  resetSpotEvaluates({ user }) {
+    for (const evaluation of state.evaluations) if (evaluation.user_id === user.id) evaluation.like_type = null;
+    delete state.swipes[user.id];
+  },
+
+  updateUser(
+    caller,
+    _id,
+    display_name,
+    ig_account_name,
+    twitter_account_name,
+    tiktok_account_name,
+    sex,
+    current_region_id,
+    segment,
+    registerd_property,
+    imageData,
+    imageType = '',
+    removeImage,
+    share_type,
+    defaultAvatarId,
+    is_profile_edited,
+  ) {
+    const picture = imageData && keepUpload(Buffer.from(imageData, 'base64'), imageType);
+    if (imageData && !picture) refuse(400, 'invalid_image', 'Not a picture');
+    const avatar = defaultAvatarId ?? (removeImage ? 1 : undefined);
+    Object.assign(
+      caller.user,
+      given({
+        display_name,
+        ig_account_name,
+        twitter_account_name,
+        tiktok_account_name,
+        sex,
+        current_region_id,
+        segment,
+        registerd_property,
+        share_type,
+        is_profile_edited,
+        image_uri: picture || (avatar && `avatars/${avatar}.svg`) || undefined,
+      }),
+    );
+    return me(caller);
+  },
+});

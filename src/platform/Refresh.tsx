@@ -1,0 +1,2 @@
+/** For the `refreshControl` of a list or scroll view. */
+export { RefreshControl as Refresh } from 'react-native';

@@ -1,0 +1,8 @@
+import { Alert, type AlertButton } from 'react-native';
+
+export type { AlertButton };
+
+/** The system's own dialog. Without buttons it has one with the system's label. */
+export const alert = (title: string, message?: string, buttons?: AlertButton[]) => Alert.alert(title, message, buttons);
+
+export const AlertHost = () => null;

@@ -1,0 +1,82 @@
+/** @jest-environment ./local/testEnvironment.js */
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { startServices } from '../../../local/testing';
+
+const mockSettings: Record<string, string> = {
+  AWS_EMAIL_USER_POOL_ID: 'ap-northeast-1_email',
+  AWS_EMAIL_USER_POOL_WEB_CLIENT_ID: 'emailclient',
+  AWS_USER_POOL_ID: 'ap-northeast-1_social',
+  AWS_USER_POOL_WEB_CLIENT_ID: 'socialclient',
+};
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { extra: { settings: mockSettings } } },
+}));
+
+let services: Awaited<ReturnType<typeof startServices>>;
+let client: typeof import('@/platform/identity/client');
+let fetchIdToken: typeof import('@/platform/identity/tokens').fetchIdToken;
+
+beforeAll(async () => {
+  services = await startServices();
+  mockSettings.LOCAL_SERVICES_URL = services.url;
+  const { authConfigure } = await import('@/platform/identity/configuration');
+  await authConfigure();
+  client = await import('@/platform/identity/client');
+  ({ fetchIdToken } = await import('@/platform/identity/tokens'));
+}, 60_000);
+afterAll(() => services.stop());
+
+async function mailTo(address: string) {
+  const [mail] = await (await fetch(`${services.url}/dev/mail?to=${address}`)).json();
+  return mail as { code: string; link: string };
+}
+const claims = async () => {
+  const token = await fetchIdToken();
+  return token && JSON.parse(atob(token.split('.')[1]!.replace(/-/g, '+').replace(/_/g, '/')));
+};
+
+test('an e-mail account, from sign-up to new address and new password', async () => {
+  const first = { username: 'ann@example.com', password: 'first1' };
+  const options = { userAttributes: { locale: 'ja' } };
+  await client.signUp({ ...first, options });
+  await expect(client.signUp({ ...first, options })).rejects.toMatchObject({ name: 'UsernameExistsException' });
+  await expect(client.signIn(first)).resolves.toMatchObject({ nextStep: { signInStep: 'CONFIRM_SIGN_UP' } });
+
+  await fetch(services.url + (await mailTo(first.username)).link);
+  await expect(client.signIn({ ...first, password: 'wrong1' })).rejects.toMatchObject({
+    name: 'NotAuthorizedException',
+  });
+  await expect(client.signIn(first)).resolves.toMatchObject({ isSignedIn: true });
+  expect(await claims()).toMatchObject({ aud: 'emailclient', email: first.username, locale: 'ja' });
+
+  const newAddress = 'anna@example.com';
+  const change = (email: string) => client.updateUserAttributes({ userAttributes: { email } });
+  await expect(change('demo@example.com')).rejects.toMatchObject({ name: 'AliasExistsException' });
+  await change(newAddress);
+  const confirm = (confirmationCode: string) =>
+    client.confirmUserAttribute({ userAttributeKey: 'email', confirmationCode });
+  const { code } = await mailTo(newAddress);
+  await expect(confirm(code === '000000' ? '1' : '000000')).rejects.toMatchObject({ name: 'CodeMismatchException' });
+  await confirm(code);
+  await fetchIdToken({ forceRefresh: true });
+  expect(await claims()).toMatchObject({ email: newAddress });
+
+  await client.updatePassword({ oldPassword: first.password, newPassword: 'second2' });
+  await client.signOut();
+  expect(await fetchIdToken()).toBeUndefined();
+
+  await client.resetPassword({ username: newAddress });
+  const confirmationCode = (await mailTo(newAddress)).code;
+  await client.confirmResetPassword({ username: newAddress, newPassword: 'third3', confirmationCode });
+  await client.signIn({ username: newAddress, password: 'third3' });
+});
+
+test('whoever is signed in stays so when the services start again', async () => {
+  const before = await client.getCurrentUser();
+  await services.restart();
+  await fetchIdToken({ forceRefresh: true });
+  expect(await client.getCurrentUser()).toEqual(before);
+  const keys = await AsyncStorage.getAllKeys();
+  expect(keys).toContain('@MemoryStorage:CognitoIdentityServiceProvider.emailclient.LastAuthUser');
+});

@@ -1,0 +1,51 @@
+import { createAmplifyContext } from 'aws-amplify';
+import { signInWithRedirect, signOut as signOutOf } from 'aws-amplify/auth';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
+import 'aws-amplify/auth/enable-oauth-listener';
+import { LOCAL_SERVICES_URL } from '@/platform/config';
+import { CONFIGURATIONS, getIdentityConfigureType } from '@/platform/identity/configuration';
+
+export {
+  confirmResetPassword,
+  confirmUserAttribute,
+  getCurrentUser,
+  resetPassword,
+  signIn,
+  signUp,
+  updatePassword,
+  updateUserAttributes,
+} from 'aws-amplify/auth';
+
+/** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
+export { Hub } from 'aws-amplify/utils';
+
+/** The client writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
+const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');
+
+if (LOCAL_SERVICES_URL) {
+  const { fetch } = globalThis;
+  globalThis.fetch = (address, options) =>
+    fetch(typeof address === 'string' ? withoutForcedHttps(address) : address, options);
+}
+
+/** Opens the provider's sign-in. On the local services this works in the browser only. */
+export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
+  signInWithRedirect({
+    provider,
+    options: LOCAL_SERVICES_URL
+      ? { authSessionOpener: async (address) => globalThis.location.assign(withoutForcedHttps(address)) }
+      : undefined,
+  });
+
+/**
+ * Signs out on this device. The hosted page has no address that would lead back from its own sign-out, and the client
+ * refuses to forget a social sign-in without one, so it is told of the pool alone.
+ */
+export function signOut() {
+  const pool = { ...CONFIGURATIONS[getIdentityConfigureType()].Auth.Cognito, loginWith: undefined };
+  const context = createAmplifyContext(
+    { Auth: { Cognito: pool } },
+    { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } },
+  );
+  return signOutOf(context);
+}

@@ -1,0 +1,86 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Amplify } from 'aws-amplify';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
+import { ConsoleLogger } from 'aws-amplify/utils';
+import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
+
+/** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */
+export type IdentityMode = 'email' | 'sns';
+
+export const CONFIGURATIONS = { email: COGNITO_ORIGIN_CONFIG, sns: COGNITO_FEDERATED_CONFIG };
+
+const SIGN_IN_PREFIX = '@MemoryStorage';
+const FORMER_PREFIX = '@StorageService';
+/** In the browser the client keeps the state of a hosted sign-in under keys without a prefix. */
+const BARE_PREFIX = 'CognitoIdentityServiceProvider.';
+
+/** Keeps the sign-in where phones have always kept it, in the browser too. */
+cognitoUserPoolsTokenProvider.setKeyValueStorage({
+  setItem: (key, value) => AsyncStorage.setItem(`${SIGN_IN_PREFIX}:${key}`, value),
+  getItem: (key) => AsyncStorage.getItem(`${SIGN_IN_PREFIX}:${key}`),
+  removeItem: (key) => AsyncStorage.removeItem(`${SIGN_IN_PREFIX}:${key}`),
+  clear: removeStoredSignIn,
+});
+
+// The client would warn of an address that isn't its maker's at every switch.
+if (LOCAL_SERVICES_URL) ConsoleLogger.LOG_LEVEL = 'ERROR';
+
+let currentMode: IdentityMode = 'email';
+
+export const getIdentityConfigureType = () => currentMode;
+
+function configure(mode: IdentityMode) {
+  const { Auth } = CONFIGURATIONS[mode];
+  cognitoUserPoolsTokenProvider.setAuthConfig(Auth);
+  Amplify.configure({ Auth }, { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } });
+  currentMode = mode;
+}
+
+/** Chooses the pool that the stored sign-in belongs to. Runs once, before anything asks who is signed in. */
+export async function authConfigure() {
+  try {
+    const keys = await AsyncStorage.getAllKeys();
+    await renameFormerKeys(keys.filter((key) => key.startsWith(FORMER_PREFIX)));
+    const socialClient = COGNITO_FEDERATED_CONFIG.Auth.Cognito.userPoolClientId;
+    configure(socialClient && keys.some((key) => key.includes(socialClient)) ? 'sns' : 'email');
+  } catch {
+    configure('email');
+  }
+}
+
+async function renameFormerKeys(keys: string[]) {
+  for (const [key, value] of await AsyncStorage.multiGet(keys)) {
+    if (value) await AsyncStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value);
+    AsyncStorage.removeItem(key).catch(() => undefined);
+  }
+}
+
+async function removeStoredSignIn() {
+  for (const key of await AsyncStorage.getAllKeys()) {
+    if (key.startsWith(SIGN_IN_PREFIX) || key.startsWith(BARE_PREFIX)) await AsyncStorage.removeItem(key);
+  }
+}
+
+async function switchTo(mode: IdentityMode) {
+  await removeStoredSignIn();
+  if (mode !== currentMode) configure(mode);
+}
+
+let lastSwitch = Promise.resolve();
+
+/**
+ * Forgets the stored sign-in and makes the client ready for a new one of this kind. Screens start a switch when they
+ * open and another one at a press, so each waits for the one before it: the last one asked for holds.
+ */
+export function changeIdentityConfig(mode: IdentityMode): Promise<void> {
+  const thisSwitch = lastSwitch.then(() => switchTo(mode));
+  lastSwitch = thisSwitch.catch(() => undefined);
+  return thisSwitch;
+}
+
+/** The client id of whoever signed in last here, for the report that nobody is signed in. */
+export async function getAuthClientKeyFromStorage(): Promise<string | null> {
+  const lastUserKey = /^@MemoryStorage:CognitoIdentityServiceProvider\.(.+)\.LastAuthUser$/;
+  const keys = await AsyncStorage.getAllKeys();
+  return keys.map((key) => lastUserKey.exec(key)?.[1]).find(Boolean) ?? null;
+}

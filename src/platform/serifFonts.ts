@@ -1,0 +1,2 @@
+/** Phones have the serif fonts built in. */
+export const loadSerifFonts = () => {};

@@ -1,0 +1,14 @@
+import { setStringAsync } from 'expo-clipboard';
+
+import { Translator } from '@/i18n/Translator';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+/** The browser's share sheet; where it has none, the clipboard, and the user is told so. */
+const share = async (text: string) => {
+  if (navigator.share) return navigator.share({ text }).catch(() => {});
+  if (await setStringAsync(text)) AlertHelper.show('info', Translator.t('a11y.copied'));
+};
+
+export const shareLinks = (...links: string[]) => void share(links.join('\n'));
+
+export const shareText = (text: string, _link: string) => void share(text);

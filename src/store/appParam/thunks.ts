@@ -1,0 +1,22 @@
+import { languageTag } from '@/i18n/Translator';
+import { actions } from '@/store/appParam/slice';
+import type { AppThunk } from '@/store/store';
+import { dateFormat } from '@/utils/dates';
+
+/** Preferences that came with later versions are missing from what an older one stored. */
+export const initialize = (): AppThunk => (dispatch, getState) => {
+  const { isDisplayPlanRoute, locale, quickGuideEnabled } = getState().appParam;
+  if (isDisplayPlanRoute === undefined) dispatch(actions.setIsDisplayPlanRoute(true));
+  if (!locale) dispatch(actions.setLocale(languageTag));
+  if (quickGuideEnabled === undefined) dispatch(actions.setQuickGuideEnable(true));
+};
+
+const today = (locale: string) => dateFormat(locale, new Date(), 'yyyy-mm-dd');
+
+export const setLoginHistories = (): AppThunk => (dispatch, getState) => {
+  dispatch(actions._setLoginHistories(today(getState().appParam.locale)));
+};
+
+export const setAppReviewLastShowDate = (): AppThunk => (dispatch, getState) => {
+  dispatch(actions._setAppReviewLastShowDate(today(getState().appParam.locale)));
+};

@@ -1,0 +1,33 @@
+import type { UserInfoReply } from '@/api/operations/user';
+
+export type { MyUser } from '@/api/operations/user';
+
+/** Who may open an account's page and lists. */
+export const ShareType = {
+  unselected: 0,
+  everyone: 1,
+  /** Users who follow the account. */
+  onlyFriend: 2,
+  private: 3,
+} as const;
+export type ShareType = (typeof ShareType)[keyof typeof ShareType];
+
+/** Another user. The flags say how the signed-in user and this one stand to each other. */
+export type UserRecord = ReturnType<typeof convertUser>;
+
+export const convertUser = (user: UserInfoReply) => ({
+  id: user.id,
+  externalId: user.external_id,
+  shareType: user.share_type as ShareType,
+  authId: user.auth_id,
+  thumbnail: user.user_thumbnail,
+  displayName: user.display_name,
+  igAccountName: user.ig_account_name || '',
+  twitterAccountName: user.twitter_account_name || '',
+  tiktokAccountName: user.tiktok_account_name || '',
+  isBlocking: user.is_blocking,
+  /** A follow request of the signed-in user is pending. */
+  isRequesting: user.is_requesting,
+  isFollowing: user.is_following,
+  isFollower: user.is_follower,
+});
