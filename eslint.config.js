@@ -1,3 +1,4 @@
+const { existsSync, readdirSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier/flat');
@@ -39,7 +40,25 @@ const vendors = [
 /** Values of the build and the device that the lowest layers need too. They import nothing of ours. */
 const openToAll = { platform: ['!@/platform/config', '!@/platform/deviceLanguages'] };
 
-const layerRules = layers.map((names, level) => {
+const restrictImports = (files, patterns) => ({
+  files,
+  ignores: ['**/*.test.{ts,tsx}'],
+  rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns }] },
+});
+
+const areas = existsSync('src/screens') ? readdirSync('src/screens') : [];
+
+/** What an area offers to the others stands in its `shared` folder. */
+const areaRules = (area, patterns) =>
+  restrictImports(
+    [`src/screens/${area}/**/*.{ts,tsx}`],
+    [
+      ...patterns,
+      { regex: `^@/screens/(?!${area}/)[^/]+/(?!shared/)`, message: "Only another area's `shared` folder is open." },
+    ],
+  );
+
+const layerRules = layers.flatMap((names, level) => {
   const above = layers.slice(level + 1).flat();
   const sdk = names.includes('platform')
     ? []
@@ -53,16 +72,12 @@ const layerRules = layers.map((names, level) => {
   const routeTypes = above.includes('navigation')
     ? [{ group: ['@/navigation/*'], allowTypeImports: true, message: 'Only types of the route table.' }]
     : [];
-  return {
-    files: names.map((name) => `src/${name}/**/*.{ts,tsx}`),
-    ignores: ['**/*.test.{ts,tsx}'],
-    rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        { patterns: [...sdk, ...upwards, ...routeTypes, { group: ['../*'], message: 'Write @/… for other folders.' }] },
-      ],
-    },
-  };
+  const patterns = [...sdk, ...upwards, ...routeTypes, { group: ['../*'], message: 'Write @/… for other folders.' }];
+  const rules = restrictImports(
+    names.map((name) => `src/${name}/**/*.{ts,tsx}`),
+    patterns,
+  );
+  return names.includes('screens') ? [rules, ...areas.map((area) => areaRules(area, patterns))] : [rules];
 });
 
 module.exports = defineConfig([
