@@ -1,7 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, resolve, sep } from 'node:path';
 
-const ROOT = resolve('dist');
+const ROOT = resolve('dist/web');
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -18,7 +18,7 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The exported web app (`dist/`). Paths that are no file are the app's own, so its page answers them. */
+/** The exported web app (`dist/web/`). Paths that are no file are the app's own, so its page answers them. */
 export function serveWebApp(request: Request): Response {
   const { pathname } = new URL(request.url);
   const asked = join(ROOT, decodeURIComponent(pathname));
