@@ -1,20 +1,11 @@
 import type { EventParams } from '@/platform/analytics';
 import { LOCAL_SERVICES_URL, setting } from '@/platform/config';
+import { loadFirebaseApp } from '@/platform/firebase';
 
 export type { EventParams };
 
 const load = async () => {
-  const [{ getApps, initializeApp }, analytics] = await Promise.all([
-    import('firebase/app'),
-    import('firebase/analytics'),
-  ]);
-  const app =
-    getApps()[0] ??
-    initializeApp({
-      apiKey: setting('FIREBASE_API_KEY'),
-      projectId: setting('FIREBASE_PROJECT_ID'),
-      appId: setting('FIREBASE_APP_ID'),
-    });
+  const [app, analytics] = await Promise.all([loadFirebaseApp(), import('firebase/analytics')]);
   return { ...analytics, service: analytics.getAnalytics(app) };
 };
 

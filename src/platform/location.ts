@@ -1,0 +1,44 @@
+import {
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { Linking } from 'react-native';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { sleep } from '@/utils/sleep';
+
+const TIME_LIMIT = 3000;
+const LARGEST_AGE = 10_000;
+
+export interface Position {
+  lat: number;
+  lng: number;
+}
+
+/** Null when there is no permission or no fix in time. */
+export async function getCurrentPosition(): Promise<Position | null> {
+  try {
+    const find = async () => (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync();
+    const position = await Promise.race([find(), sleep(TIME_LIMIT)]);
+    return position ? { lat: position.coords.latitude, lng: position.coords.longitude } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Whether the app may use the position. Asks nobody. */
+export const hasLocationPermission = async () => (await getForegroundPermissionsAsync()).granted;
+
+export const requestLocationPermission = async () => (await requestForegroundPermissionsAsync()).granted;
+
+/** For a feature that needs the position and has none. */
+export function showAllowLocation() {
+  logEvent('gps_alert');
+  alert(Translator.t('general.text.allowUseOfLocation'), Translator.t('general.text.findSpotNearYourCurrentLocation'), [
+    { text: Translator.t('general.text.openSettings'), onPress: () => Linking.openSettings() },
+    { text: Translator.t('general.btn.cancel'), style: 'cancel' },
+  ]);
+}

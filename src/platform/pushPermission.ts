@@ -1,0 +1,3 @@
+import { getMessaging, requestPermission } from '@react-native-firebase/messaging';
+
+export const requestPushPermission = () => requestPermission(getMessaging());
