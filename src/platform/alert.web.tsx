@@ -28,7 +28,11 @@ export const AlertHost = () => {
   };
   const inColumn = dialog.buttons.length > 2;
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => press(dialog.buttons.find((b) => b.style === 'cancel'))}>
+    <Modal
+      transparent
+      animationType="fade"
+      onRequestClose={() => press(dialog.buttons.find((b) => b.style === 'cancel'))}
+    >
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={dialog.title} style={styles.card}>
           <View style={styles.texts}>

@@ -5,7 +5,8 @@ import { isIOS } from '@/platform/device';
 const INSTAGRAM = 'com.burbn.instagram.shareextension';
 
 /** Opens the share sheet. A dismissed or failed one has no consequence. */
-const open = (options: Parameters<typeof Share.open>[0]) => Share.open({ failOnCancel: false, ...options }).catch(() => {});
+const open = (options: Parameters<typeof Share.open>[0]) =>
+  Share.open({ failOnCancel: false, ...options }).catch(() => {});
 
 export const shareLinks = (...links: string[]) => void open(isIOS ? { urls: links } : { message: links.join('\n') });
 
