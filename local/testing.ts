@@ -34,7 +34,7 @@ export async function startServices() {
   async function launch() {
     const child = spawn(process.execPath, ['--import', 'tsx', 'local/server.ts'], {
       env,
-      stdio: ['ignore', 'pipe', 2],
+      stdio: ['ignore', 'pipe', 'inherit'],
     });
     const [line] = await once(child.stdout, 'data');
     const url = /http:\S+/.exec(String(line))?.[0] ?? '';

@@ -26,14 +26,14 @@ function WhoIsIt() {
     <Text>{[authUser?.username ?? 'nobody', authSession ? 'session' : 'none', authUserEmail ?? '-'].join(' ')}</Text>
   );
 }
-const start = () =>
-  act(async () => {
-    render(
-      <AuthProvider>
-        <WhoIsIt />
-      </AuthProvider>,
-    );
-  });
+async function start() {
+  render(
+    <AuthProvider>
+      <WhoIsIt />
+    </AuthProvider>,
+  );
+  await act(async () => undefined);
+}
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation()); // of events that a test announces itself
 

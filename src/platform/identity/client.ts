@@ -19,6 +19,22 @@ export {
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
 export { Hub } from 'aws-amplify/utils';
 
+/** Refusals that screens tell apart, by the names of the client's errors. */
+export type IdentityErrorName =
+  | 'AliasExistsException'
+  | 'CodeMismatchException'
+  | 'InvalidParameterException'
+  | 'LimitExceededException'
+  | 'NotAuthorizedException'
+  | 'UserLambdaValidationException'
+  | 'UserNotConfirmedException'
+  | 'UserUnAuthenticatedException'
+  | 'UsernameExistsException';
+
+/** Why the client refused, for what was caught: `identityErrorName(error) === 'NotAuthorizedException'`. */
+export const identityErrorName = (error: unknown) =>
+  (error instanceof Error ? error.name : 'UnknownError') as IdentityErrorName | 'UnknownError';
+
 /** The client writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
 const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');
 
