@@ -1,0 +1,9 @@
+import type { Routes } from '@/navigation/routes/route';
+
+export type DiscoverParams = {
+  'app/home/main': undefined;
+};
+
+export const discoverRoutes: Routes<DiscoverParams> = {
+  'app/home/main': {},
+};

@@ -1,0 +1,31 @@
+import type { Routes } from '@/navigation/routes/route';
+import { forFade } from '@/navigation/transitions';
+
+interface Point {
+  latitude: number;
+  longitude: number;
+}
+
+export type MapParams = {
+  'app/map/main':
+    | {
+        /** The place to move to; with a `key`, its marker is selected. */
+        item?: Point & { id?: number; key?: string; type?: string; gm_place_id?: string | null };
+        isShowAll?: boolean;
+        isPremium?: boolean;
+      }
+    | undefined;
+  'app/map/condition': undefined;
+  /** "batch" loads all markers at once, "display-range" those of the visible part. */
+  'playlist/map': { playlistId: number; searchType: 'batch' | 'display-range' };
+  'mypilvo/map': { initialRegion?: Point };
+  'user-page/map': { initialRegion?: Point };
+};
+
+export const mapRoutes: Routes<MapParams> = {
+  'app/map/main': {},
+  'app/map/condition': { options: forFade, hidesTabBar: true },
+  'playlist/map': {},
+  'mypilvo/map': {},
+  'user-page/map': {},
+};

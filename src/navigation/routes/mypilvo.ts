@@ -1,0 +1,41 @@
+import type { Folder } from '@/api/operations/myPilvo';
+import type { RegionGroup, Routes } from '@/navigation/routes/route';
+
+type SavedList = 'pilvo' | 'visited';
+
+export type MypilvoParams = {
+  'app/mypilvo/main':
+    | {
+        initialTab?: SavedList | 'plan' | 'playlist';
+        /** External id of a plan to copy. */
+        copyPlanExtId?: string;
+        /** Tells two requests with the same content apart. */
+        rand?: number;
+      }
+    | undefined;
+  'app/mypilvo/filter-main': { type: SavedList };
+  'app/mypilvo/filter-region-group': { type: SavedList };
+  'app/mypilvo/filter-area': { type: SavedList; item: RegionGroup };
+  /** In edit mode a folder is chosen for the given spots; `callback` runs once they are in it. */
+  'app/mypilvo/folders':
+    { isEdit: false } | { isEdit: true; spotIds: number[]; igspotIds: number[]; callback: () => void };
+  /** `callback` lets the list beneath load again after the folder was changed. */
+  'app/mypilvo/folders/show': { folder: Folder; callback: () => void };
+  'app/mypilvo/folders/show/filter-main': { type: SavedList; folder: Folder };
+  'app/mypilvo/folders/show/filter-region-group': { type: SavedList; folder: Folder };
+  'app/mypilvo/folders/show/filter-area': { type: SavedList; folder: Folder; item: RegionGroup };
+  'app/mypilvo/how-to-register-review': undefined;
+};
+
+export const mypilvoRoutes: Routes<MypilvoParams> = {
+  'app/mypilvo/main': {},
+  'app/mypilvo/filter-main': { hidesTabBar: true },
+  'app/mypilvo/filter-region-group': { hidesTabBar: true },
+  'app/mypilvo/filter-area': { hidesTabBar: true },
+  'app/mypilvo/folders': {},
+  'app/mypilvo/folders/show': {},
+  'app/mypilvo/folders/show/filter-main': { hidesTabBar: true },
+  'app/mypilvo/folders/show/filter-region-group': { hidesTabBar: true },
+  'app/mypilvo/folders/show/filter-area': { hidesTabBar: true },
+  'app/mypilvo/how-to-register-review': {},
+};

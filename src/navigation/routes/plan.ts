@@ -1,0 +1,106 @@
+import type { RegionGroup, Routes } from '@/navigation/routes/route';
+import { forFade, noSwipeBack, sheet, verticalAnimation } from '@/navigation/transitions';
+
+interface LatLng {
+  latitude: number;
+  longitude: number;
+}
+
+/** One day tab of a plan. */
+interface DateItem {
+  type: 'date' | 'days';
+  date: string;
+  days: number;
+  tabKey: string;
+  label: string;
+  isAll: boolean;
+}
+
+/** A spot that the new schedule item starts with. */
+interface SpotPlace {
+  type: 'spot';
+  isNew: true;
+  id: number;
+  name: string;
+  stationName: string;
+  regionName: string;
+  address: string;
+  imageUrl: string;
+  closed: boolean;
+}
+
+type PlanEntrance = { planId: number; isZudorovoriz?: boolean; isVelora?: boolean };
+
+export type PlanParams = {
+  'plan/main': PlanEntrance & {
+    /** Takes the screen just below out of the stack. */
+    reset?: boolean;
+    /** The user has just joined the plan through a link. */
+    joined?: boolean;
+  };
+  'plan/map': PlanEntrance & { initialRegion?: LatLng };
+  'plan/schedule': { planId: number; schedId: number };
+  'plan/cover/new': undefined;
+  'plan/cover/edit': { planId: number };
+  'plan/cover/edit/select-image': { planId: number };
+  'plan/change-start-date': { planId: number };
+  'plan/members': { planId: number };
+  'plan/qr-share': { planId: number };
+  'plan/schedule/map': LatLng & { name: string; routeUrl: string };
+  'plan/schedule/edit':
+    | {
+        type: 'new';
+        planId: number;
+        /** The schedule item whose start the new one takes. */
+        baseSchedId?: number;
+        place?: SpotPlace;
+        /** The day tab that was open. */
+        dateItem?: DateItem;
+        /** With "cover" the plan's own form is saved first. */
+        from?: 'cover' | 'search-nealy-spot';
+        /** How many screens below the editor go away when the item is saved. */
+        resetStackNumsWhenSubmit?: number;
+        preventInit?: boolean;
+      }
+    | { type: 'edit'; planId: number; schedId: number; goBackIfDelete?: () => void };
+  'plan/schedule/edit/currencies': undefined;
+  'plan/schedule/edit/manual-spot': { from: 'search' };
+  'plan/schedule/edit/manual-spot-map': { name: string; latLng: LatLng };
+  'plan/schedule/edit/station-map': { id: number; name: string; latLng: LatLng };
+  'plan/schedule/edit/search-spot': { planId: number };
+  'plan/schedule/edit/search-spot/search': undefined;
+  'plan/schedule/edit/search-spot/filter-main': undefined;
+  'plan/schedule/edit/search-spot/filter-region-group': undefined;
+  'plan/schedule/edit/search-spot/filter-area': { item: RegionGroup };
+  'plan/schedule/edit/search-nealy-spot/search': LatLng & { planId: number; schedId: number; spotId?: number };
+  'plan/schedule/edit/search-nealy-spot/filter-main': undefined;
+  'plan/schedule/edit/search-nealy-spot/filter-region-group': undefined;
+  'plan/schedule/edit/search-nealy-spot/filter-area': { item: RegionGroup };
+};
+
+export const planRoutes: Routes<PlanParams> = {
+  'plan/main': {},
+  'plan/map': { options: forFade, hidesTabBar: true },
+  'plan/schedule': { hidesTabBar: true },
+  'plan/cover/new': { options: verticalAnimation, hidesTabBar: true },
+  'plan/cover/edit': { options: verticalAnimation },
+  'plan/cover/edit/select-image': { options: sheet },
+  'plan/change-start-date': {},
+  'plan/members': {},
+  'plan/qr-share': {},
+  'plan/schedule/map': {},
+  'plan/schedule/edit': { options: { ...verticalAnimation, ...noSwipeBack } },
+  'plan/schedule/edit/currencies': { options: sheet },
+  'plan/schedule/edit/manual-spot': {},
+  'plan/schedule/edit/manual-spot-map': {},
+  'plan/schedule/edit/station-map': {},
+  'plan/schedule/edit/search-spot': {},
+  'plan/schedule/edit/search-spot/search': {},
+  'plan/schedule/edit/search-spot/filter-main': {},
+  'plan/schedule/edit/search-spot/filter-region-group': {},
+  'plan/schedule/edit/search-spot/filter-area': {},
+  'plan/schedule/edit/search-nealy-spot/search': {},
+  'plan/schedule/edit/search-nealy-spot/filter-main': {},
+  'plan/schedule/edit/search-nealy-spot/filter-region-group': {},
+  'plan/schedule/edit/search-nealy-spot/filter-area': {},
+};

@@ -1,0 +1,23 @@
+import type { RegionGroup, Routes } from '@/navigation/routes/route';
+import { forFade } from '@/navigation/transitions';
+
+export type SearchParams = {
+  'app/search/main': undefined;
+  'app/search/condition': undefined;
+  /** Each new value of `reload` makes the list search again from its first page. */
+  'app/search/result-list': { reload?: string } | undefined;
+  'app/search/genre-search': undefined;
+  'app/search/filter-main': undefined;
+  'app/search/filter-region-group': undefined;
+  'app/search/filter-area': { item: RegionGroup };
+};
+
+export const searchRoutes: Routes<SearchParams> = {
+  'app/search/main': {},
+  'app/search/condition': { options: forFade },
+  'app/search/result-list': {},
+  'app/search/genre-search': {},
+  'app/search/filter-main': { hidesTabBar: true },
+  'app/search/filter-region-group': { hidesTabBar: true },
+  'app/search/filter-area': { hidesTabBar: true },
+};

@@ -1,0 +1,35 @@
+import type { IgSpotRecord } from '@/api/operations/igSpot';
+import type { UserPageStatus } from '@/api/operations/user';
+import type { Routes } from '@/navigation/routes/route';
+import { forFade } from '@/navigation/transitions';
+import type { IgSpotEvaluation } from '@/api/operations/shared';
+import type { SpotMemoRecord } from '@/store/spotMemo/records';
+
+export type SpotParams = {
+  'spot/main': {
+    spotId: number;
+    /** Fades in instead of sliding. */
+    isFade?: boolean;
+    /** The picture shown first. */
+    imageIndex?: number;
+    /** Opened in the common stack, where the page leaves out what leads into a tab. */
+    isCommonStack?: boolean;
+    /** Opened from a map: showing the spot on the app's map goes back to that one. */
+    mapPressBehavior?: 'back';
+    nealySpotsDisabled?: boolean;
+  };
+  'spot/images': { spotId: number; spotName: string };
+  'spot/reviews': { spotId: number };
+  'spot/fix': { spotId: number };
+  'spot/memo': { spotId: number; memo?: SpotMemoRecord };
+  'igspot/readonly-review': { friend: UserPageStatus; igspot: IgSpotRecord; evaluate: IgSpotEvaluation };
+};
+
+export const spotRoutes: Routes<SpotParams> = {
+  'spot/main': { options: (params) => (params.isFade ? forFade : {}) },
+  'spot/images': {},
+  'spot/reviews': {},
+  'spot/fix': {},
+  'spot/memo': {},
+  'igspot/readonly-review': {},
+};

@@ -1,0 +1,14 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+/** The card slides up from the bottom when it opens and down when it closes. */
+export const verticalAnimation: NativeStackNavigationOptions = { animation: 'slide_from_bottom' };
+
+export const forFade: NativeStackNavigationOptions = { animation: 'fade' };
+
+/** A modal sheet with rounded top corners. */
+export const sheet: NativeStackNavigationOptions = {
+  presentation: 'modal',
+  contentStyle: { borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden' },
+};
+
+export const noSwipeBack: NativeStackNavigationOptions = { gestureEnabled: false };
