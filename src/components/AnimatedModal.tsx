@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { GlobalAlert } from '@/components/GlobalAlert';
+
+type Props = {
+  visible: boolean;
+  /** Asked for by the system's back key, a tap on the backdrop and a swipe. Without it none of them closes. */
+  onClose?: () => void;
+  /** The closing animation has ended: from here on the system can show another modal. */
+  onHidden?: () => void;
+  animation?: 'fade' | 'slide';
+  /** A centred card, a panel across the top or bottom, or the whole screen. */
+  place?: 'center' | 'top' | 'bottom' | 'full';
+  backdropOpacity?: number;
+  /** Set to false where only the modal's own controls should close it. */
+  closeOnBackdrop?: boolean;
+  /** The direction in which the content can be swiped away. */
+  swipe?: 'up' | 'down';
+  children: ReactNode;
+};
+
+const DURATION = 250;
+const SWIPE = { distance: 80, velocity: 800 };
+
+export const AnimatedModal = ({
+  visible,
+  onClose,
+  onHidden,
+  animation = 'fade',
+  place = 'center',
+  backdropOpacity = 0.7,
+  closeOnBackdrop = true,
+  swipe,
+  children,
+}: Props) => {
+  const { height } = useWindowDimensions();
+  const shown = useSharedValue(0);
+  const dragged = useSharedValue(0);
+
+  const [mounted, setMounted] = useState(visible);
+  if (visible && !mounted) setMounted(true);
+
+  // Owners often drop a modal's data to close it: what it showed last stays until it is gone.
+  const [content, setContent] = useState(children);
+  if (visible && content !== children) setContent(children);
+
+  const hidden = useEffectEvent(() => {
+    if (!mounted) return;
+    setMounted(false);
+    onHidden?.();
+  });
+
+  useEffect(() => {
+    const end = () => hidden();
+    if (visible) dragged.set(0);
+    shown.set(
+      withTiming(visible ? 1 : 0, { duration: DURATION }, (finished) => {
+        if (finished && !visible) scheduleOnRN(end);
+      }),
+    );
+  }, [visible, shown, dragged]);
+
+  const close = () => onClose?.();
+  const direction = swipe === 'up' ? -1 : 1;
+  const pan = Gesture.Pan()
+    .enabled(!!swipe)
+    .activeOffsetY(direction * 10)
+    .onUpdate((event) => {
+      dragged.set(direction * Math.max(0, direction * event.translationY));
+    })
+    .onEnd((event) => {
+      const away = direction * event.translationY > SWIPE.distance || direction * event.velocityY > SWIPE.velocity;
+      if (away) scheduleOnRN(close);
+      else dragged.set(withTiming(0));
+    });
+
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: shown.get() * backdropOpacity }));
+  const contentStyle = useAnimatedStyle(() => {
+    if (animation === 'fade') return { opacity: shown.get(), transform: [{ translateY: dragged.get() }] };
+    const away = (place === 'top' ? -1 : 1) * height;
+    return { opacity: 1, transform: [{ translateY: dragged.get() + (1 - shown.get()) * away }] };
+  });
+
+  if (!mounted) return null;
+  return (
+    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={close}>
+      <GestureHandlerRootView style={styles.fill}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
+          <Pressable
+            testID="backdrop"
+            aria-hidden
+            tabIndex={-1}
+            style={styles.fill}
+            onPress={closeOnBackdrop ? close : undefined}
+          />
+        </Animated.View>
+        <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, styles[place]]}>
+          <GestureDetector gesture={pan}>
+            <Animated.View style={[place === 'full' && styles.fill, contentStyle]}>{content}</Animated.View>
+          </GestureDetector>
+        </KeyboardAvoidingView>
+        <GlobalAlert />
+      </GestureHandlerRootView>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: '#000' },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  top: { justifyContent: 'flex-start' },
+  bottom: { justifyContent: 'flex-end' },
+  full: {},
+});
