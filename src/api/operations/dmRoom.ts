@@ -1,5 +1,6 @@
 import { get, post, postForm } from '@/api/operation';
 import type { Paged } from '@/api/operations/shared';
+import type { LocalFile } from '@/platform/formValue';
 
 /** A room's partner and latest message; the messages themselves live in the chat documents. */
 export interface DmRoomInfoReply {
@@ -22,8 +23,7 @@ export interface NewMessageNotice {
   message: string;
 }
 
-/** A file as forms take it: the browser's own, or on phones an address with name and type. */
-export type FormFile = Blob | { uri: string; name: string; type: string };
+export type FormFile = Blob | LocalFile;
 
 export const dmRoomOperations = {
   existsDmRooms: get<() => { has_rooms: boolean; has_messages: boolean }>('/api/private/dm_rooms/exists'),
