@@ -14,7 +14,11 @@ interface Page<T extends TableName> {
  * the user may want to know of; a page that a newer request or a logout has overtaken is none, and changes nothing.
  */
 export const loadPage =
-  <T extends TableName>(list: PagedList<T>, page: number, fetchPage: () => Promise<Page<T>>): AppThunk<Promise<boolean>> =>
+  <T extends TableName>(
+    list: PagedList<T>,
+    page: number,
+    fetchPage: () => Promise<Page<T>>,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { setLoading, setRecords, addRecords, setQuery, setError } = list.actions;
     const isCurrent = beginRequest(list.name, page);

@@ -74,5 +74,10 @@ export function pagedList<T extends TableName>(prefix: string, table: T) {
         state.page = 1;
       }),
   );
-  return { name, initialState, actions: { ...list.actions, ...records }, reducer: chainReducers(list.reducer, reducer) };
+  return {
+    name,
+    initialState,
+    actions: { ...list.actions, ...records },
+    reducer: chainReducers(list.reducer, reducer),
+  };
 }

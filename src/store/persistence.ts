@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { Reducer, UnknownAction } from '@reduxjs/toolkit';
+import type { Reducer } from '@reduxjs/toolkit';
 import { persistReducer } from 'redux-persist';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -15,14 +15,19 @@ let session = 0;
  * to it. A logout voids everything.
  */
 export function beginRequest(list: string, page = 1): () => boolean {
-  const isNewest = newestRequest(list, page);
-  const isSameSession = sameSession();
-  return () => isNewest() && isSameSession();
+  return page === 1 ? duringSession(newestRequest(list)) : joinRequests(list);
 }
 
-/** The same for what every user shares, such as master data: a logout doesn't void it. */
-export function newestRequest(list: string, page = 1): () => boolean {
-  if (page === 1) voidRequests(list);
+/** For a request that voids no other one of its list, but is voided by a newer one that does. */
+export const joinRequests = (list: string) => duringSession(notVoided(list));
+
+/** For what every user shares, such as master data: a logout doesn't void it. */
+export function newestRequest(list: string): () => boolean {
+  voidRequests(list);
+  return notVoided(list);
+}
+
+function notVoided(list: string): () => boolean {
   const own = newest.get(list);
   return () => newest.get(list) === own;
 }
@@ -33,9 +38,11 @@ export function voidRequests(list: string) {
 }
 
 /** Tells after waiting whether the same user is still signed in. */
-export function sameSession(): () => boolean {
+export const sameSession = () => duringSession(() => true);
+
+function duringSession(isCurrent: () => boolean): () => boolean {
   const own = session;
-  return () => session === own;
+  return () => session === own && isCurrent();
 }
 
 /** Requests that started before a logout must not bring the former user's data back. */

@@ -1,34 +1,24 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { reducer as appParam } from '@/store/appParam/slice';
 import { reducer as appTmpParam } from '@/store/appTmpParam/slice';
-import { reducer as areas } from '@/store/masters/areas';
-import { reducer as avatars } from '@/store/masters/avatars';
-import { reducer as currencies } from '@/store/masters/currencies';
 import { reducer as deleteAccount } from '@/store/deleteAccount/slice';
 import { reducer as discovery } from '@/store/discovery/slice';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
-import { reducer as genres } from '@/store/masters/genres';
+import * as masters from '@/store/masters/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { emptied, persisted } from '@/store/persistence';
-import { reducer as planCoverImages } from '@/store/masters/planCoverImages';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
-import { reducer as regions } from '@/store/masters/regions';
 import { USER_LOGOUT } from '@/store/requests';
+import { reserved } from '@/store/reserved';
 import { reducer as searchHistories } from '@/store/searchHistories/slice';
-import { reducer as serverSetting } from '@/store/masters/serverSetting';
 import { reducer as spotMemo } from '@/store/spotMemo/slice';
 import { reducer as spots } from '@/store/spots/slice';
-import { reducer as stations } from '@/store/masters/stations';
 import { uiReducer } from '@/store/ui/uiReducer';
 import { reducer as user } from '@/store/user/slice';
 import { reducer as userNotification } from '@/store/userNotification/slice';
-import { reducer as visitedReviewForm } from '@/store/visitedReviewForm/slice';
-
-/** The place of a slice whose screens are still to come. */
-const reserved: Reducer<object> = (state = {}) => state;
 
 const reducers = {
   appParam,
@@ -37,51 +27,51 @@ const reducers = {
   notices,
   spots,
   evaluates,
-  playlist: reserved,
-  playlists: reserved,
-  myspot: reserved,
-  igspots: reserved,
+  playlist: reserved(),
+  playlists: reserved(),
+  myspot: reserved(),
+  igspots: reserved(),
   navigation,
   discovery: persisted('discvoery', ['basic'], discovery),
   deleteAccount,
-  share: reserved,
+  share: persisted('share', ['countCache'], reserved({ countCache: {} })),
   entities: entitiesReducer,
-  matching: reserved,
+  matching: reserved(),
   searchHistories,
-  spotsForChat: reserved,
-  igspotsForChat: reserved,
-  dmRoomInfos: reserved,
-  dmRooms: reserved,
+  spotsForChat: reserved(),
+  igspotsForChat: reserved(),
+  dmRoomInfos: reserved(),
+  dmRooms: reserved(),
   userNotification,
   ui: uiReducer,
-  home: reserved,
-  regions,
-  areas,
-  stations,
+  home: reserved(),
+  regions: masters.regions.reducer,
+  areas: masters.areas.reducer,
+  stations: masters.stations.reducer,
   qorvanBusStations,
   spotMemo,
-  serverSetting,
-  plan: reserved,
-  planCoverImages,
-  couponCampaign: reserved,
-  avatars,
-  currencies,
-  igspotForm: reserved,
-  velora: reserved,
-  zudorovoriz: reserved,
-  zendra: reserved,
-  influencers: reserved,
-  goshuinMerova: reserved,
-  hanabi: reserved,
-  genres,
-  vantrelJorve: reserved,
-  planMembers: reserved,
-  visitedReviewForm,
-  tessaly: reserved,
-  frulan: reserved,
-  corvith: reserved,
-  spotIdeaForm: reserved,
-  dravelCity: reserved,
+  serverSetting: masters.serverSetting.reducer,
+  plan: reserved(),
+  planCoverImages: masters.planCoverImages.reducer,
+  couponCampaign: reserved(),
+  avatars: masters.avatars.reducer,
+  currencies: masters.currencies.reducer,
+  igspotForm: reserved(),
+  velora: reserved(),
+  zudorovoriz: reserved(),
+  zendra: reserved(),
+  influencers: reserved(),
+  goshuinMerova: reserved(),
+  hanabi: reserved(),
+  genres: masters.genres.reducer,
+  vantrelJorve: reserved(),
+  planMembers: reserved(),
+  visitedReviewForm: reserved(),
+  tessaly: reserved(),
+  frulan: reserved(),
+  corvith: reserved(),
+  spotIdeaForm: reserved(),
+  dravelCity: reserved(),
 };
 
 /** What a logout leaves alone: the device's preferences, master data and two partner pages. */

@@ -1,5 +1,4 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
 import { persistStore } from 'redux-persist';
 import { persisted } from '@/store/persistence';
 import { voidRequestsAtLogout } from '@/store/requests';
@@ -21,6 +20,3 @@ export const persistor = persistStore(store);
 export type AppDispatch = typeof store.dispatch;
 /** An asynchronous action: `dispatch` gives back the promise of its result. */
 export type AppThunk<Result = void> = (dispatch: AppDispatch, getState: () => RootState) => Result;
-
-export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
-export const useAppSelector = useSelector.withTypes<RootState>();

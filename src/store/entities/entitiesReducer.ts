@@ -81,6 +81,10 @@ const rules: Record<string, Rule> = {
           keys.filter((key) => !payload.ids.includes(key)),
         )
       : state,
+  'Evaluates/clearRecord': (state, spotId: number) => {
+    const { [spotId]: _cleared, ...evaluates } = state.evaluates;
+    return { ...state, evaluates };
+  },
 };
 
 export function entitiesReducer(state = initialState(), action: UnknownAction): EntitiesState {

@@ -1,6 +1,14 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { SpotEvaluation } from '@/store/evaluates/records';
-import type { AreaRecord, GenreRecord, RegionRecord, StationRecord } from '@/store/masters/records';
-import type { AvatarRecord, CurrencyRecord, PlanCoverImageRecord } from '@/store/masters/records';
+import type {
+  AreaRecord,
+  AvatarRecord,
+  CurrencyRecord,
+  GenreRecord,
+  PlanCoverImageRecord,
+  RegionRecord,
+  StationRecord,
+} from '@/store/masters/records';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
@@ -137,3 +145,7 @@ export function normalise<T extends TableName>(table: T, records: readonly Entit
   const byKey = Object.fromEntries(records.map((record) => [keyOf(record), record]));
   return { entities: { [table]: byKey } as Normalised<T>['entities'], result };
 }
+
+/** An action whose records go to a table; a list that handles it takes the keys over from `result`. */
+export const recordsAction = <T extends TableName>(type: string, table: T) =>
+  createAction(type, (records: readonly EntityRecord<T>[]) => ({ payload: normalise(table, records) }));

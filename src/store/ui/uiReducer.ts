@@ -1,17 +1,16 @@
-import { combineReducers, type Reducer } from '@reduxjs/toolkit';
-
-/** The place of a screen state whose screens are still to come. */
-const reserved: Reducer<object> = (state = {}) => state;
+import { combineReducers } from '@reduxjs/toolkit';
+import { persisted } from '@/store/persistence';
+import { reserved } from '@/store/reserved';
 
 /** States that belong to single screens. */
 export const uiReducer = combineReducers({
-  mypilvo: reserved,
-  mypilvoFolder: reserved,
-  userPage: reserved,
-  search: reserved,
-  searchPlaylist: reserved,
-  searchSuggest: reserved,
-  map: reserved,
-  sendDmModal: reserved,
-  dmUserPage: reserved,
+  mypilvo: persisted('ui.mypilvo', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
+  mypilvoFolder: persisted('ui.mypilvoFolder', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
+  userPage: reserved(),
+  search: reserved(),
+  searchPlaylist: reserved(),
+  searchSuggest: reserved(),
+  map: reserved(),
+  sendDmModal: reserved(),
+  dmUserPage: reserved(),
 });

@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { NoticeItem } from '@/api/operations/notice';
-import { normalise } from '@/store/entities/tables';
-import { ShareType, type MyUser, type UserRecord } from '@/store/user/records';
+import { recordsAction } from '@/store/entities/tables';
+import { ShareType, type MyUser } from '@/store/user/records';
 
 export interface UserState {
   /** The signed-in user has been loaded. */
@@ -47,9 +47,7 @@ export const actions = {
   setNewOfficialized: createAction<OfficialNews>('User/setNewOfficialized'),
   setSpecialNotification: createAction<boolean>('User/setSpecialNotification'),
   /** Other users go to the table of users; this slice keeps nothing of them. */
-  setUserRecords: createAction('User/setUserRecords', (users: UserRecord[]) => ({
-    payload: normalise('users', users),
-  })),
+  setUserRecords: recordsAction('User/setUserRecords', 'users'),
 };
 
 export const reducer = createReducer(initialState, (builder) =>

@@ -1,0 +1,143 @@
+import { create } from '@/api/client';
+import { DiscoverySearchType } from '@/api/enums';
+import type { ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
+import { getCurrentPosition } from '@/platform/location';
+import { feedNames, selectSearchType, type FeedName } from '@/store/discovery/selectors';
+import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
+import { beginRequest } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+const conditions: Record<FeedName, (discovery: DiscoveryState) => SearchDiscoveryParams> = {
+  geometry: ({ geometry: { filter } }) => ({
+    search_type: DiscoverySearchType.Geometry,
+    distance: distanceActuals[filter.distanceType],
+    genre_ids: filter.genreIds,
+    gm_rating: filter.googleMapRating,
+  }),
+  recommend: ({ recommend: { filter } }) => ({
+    search_type: DiscoverySearchType.Recommend,
+    genre_ids: filter.genreIds,
+    gm_rating: filter.googleMapRating,
+  }),
+  currentRegion: ({ currentRegion: { filter } }) => ({
+    search_type: DiscoverySearchType.CurrentRegion,
+    genre_ids: filter.genreIds,
+    area_ids: filter.areaIds,
+    gm_rating: filter.googleMapRating,
+  }),
+};
+
+/**
+ * Fetches a page of a feed under its saved conditions. The cards on show stay until the answer to page 1 is there. A
+ * first page that fails is told to the user if it is of the feed on show.
+ */
+const fetchFeed =
+  (name: FeedName) =>
+  (page = 1): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { addItems, clearItems, setLoading, setQuery } = actions[name];
+    const isCurrent = beginRequest(`discovery/${name}`, page);
+    dispatch(setLoading(true));
+    try {
+      const params = conditions[name](getState().discovery);
+      if (name === 'geometry') {
+        const position = await getCurrentPosition();
+        if (!isCurrent()) return;
+        if (!position) {
+          // In the middle of the deck a lost fix is no reason to take the cards away.
+          dispatch(setQuery(page === 1 ? { page: 1, hasNext: false, failed: false } : { failed: true }));
+          if (page === 1) dispatch(clearItems());
+          return;
+        }
+        Object.assign(params, { latitude: position.lat, longitude: position.lng });
+      }
+      const { data } = await create().Discovery.searchDiscoverySpots(page, params);
+      if (!isCurrent()) return;
+      if (page === 1) dispatch(clearItems());
+      dispatch(setQuery({ page, hasNext: Boolean(data.next_page), failed: false }));
+      dispatch(addItems(data.items));
+    } catch (error) {
+      if (!isCurrent()) return;
+      dispatch(setQuery({ failed: true }));
+      if (page === 1 && feedNames[selectSearchType(getState())] === name) AlertHelper.showError(error);
+    } finally {
+      if (isCurrent()) dispatch(setLoading(false));
+    }
+  };
+
+/** `fetch.recommend(2)` is the second page of the popular feed. */
+export const fetch = {
+  geometry: fetchFeed('geometry'),
+  recommend: fetchFeed('recommend'),
+  currentRegion: fetchFeed('currentRegion'),
+};
+
+/** Starts all three feeds anew and doesn't wait for them. */
+export const search = (): AppThunk<Promise<void>> => async (dispatch) => {
+  void dispatch(fetch.geometry());
+  void dispatch(fetch.recommend());
+  void dispatch(fetch.currentRegion());
+};
+
+export const searchByActiveType =
+  (page: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const name = feedNames[selectSearchType(getState())];
+    if (name) await dispatch(fetch[name](page));
+  };
+
+/** Saves the edited conditions of all feeds. */
+export const confirm = (): AppThunk => (dispatch) => {
+  dispatch(actions.basic.confirm());
+  dispatch(actions.geometry.confirm());
+  dispatch(actions.recommend.confirm());
+  dispatch(actions.currentRegion.confirm());
+};
+
+/** Puts the edited conditions of all feeds back to the saved ones. */
+export const undo = (): AppThunk => (dispatch, getState) => {
+  dispatch(actions.basic.undo());
+  dispatch(actions.geometry.undo());
+  dispatch(actions.recommend.undo());
+  const regionId = getState().user.user.current_region_id;
+  if (regionId) dispatch(actions.currentRegion.undo(regionId));
+};
+
+/** Before the user turns to another feed: the cards passed in this one don't come back. */
+export const clearDisplayedItems =
+  (count: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const name = feedNames[selectSearchType(getState())];
+    if (name) dispatch(actions[name].clearDisplayedItems(count));
+  };
+
+/** The backend shows cards again that the user has swiped under these conditions. */
+export const resetSwipe =
+  (params: ResetDiscoverySwipeParams): AppThunk<Promise<void>> =>
+  async () => {
+    await create()
+      .Discovery.resetDiscoverySwipe(params)
+      .catch(() => {});
+  };
+
+/** The same for the feed on show, under its saved conditions but the rating. */
+export const resetActiveSwipe = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const position = await getCurrentPosition();
+  const name = feedNames[selectSearchType(getState())];
+  if (!name || (name === 'geometry' && !position)) return;
+  const { gm_rating: _, ...params } = conditions[name](getState().discovery);
+  await dispatch(
+    resetSwipe(name === 'geometry' ? { ...params, latitude: position?.lat, longitude: position?.lng } : params),
+  );
+};
+
+const LAST_BUT_ONE_DISTANCE = 4;
+
+/** An older version offered more distances. */
+export const initGeometryFilter = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { distanceType, tempDistanceType } = getState().discovery.geometry.filter;
+  if (distanceType in distanceActuals && tempDistanceType in distanceActuals) return;
+  dispatch(actions.geometry.setTempDistance(LAST_BUT_ONE_DISTANCE));
+  dispatch(actions.geometry.setDistance(LAST_BUT_ONE_DISTANCE));
+};

@@ -1,0 +1,43 @@
+import type { EvaluateImage, SpotEvaluationReply } from '@/api/operations/shared';
+import { LikeType } from '@/store/enums';
+
+/** What the signed-in user thinks of a spot, the review of a visit included. */
+export type SpotEvaluation = ReturnType<typeof convertSpotEvaluate>;
+export type EvaluationImage = ReturnType<typeof convertEvaluateImage>;
+
+/** In the form that the review form edits: photos that it adds are new, those that it drops marked for deletion. */
+export const convertEvaluateImage = (image: EvaluateImage) => ({
+  isNew: false,
+  id: image.id,
+  uri: image.url,
+  mimeType: image.mime_type,
+  delete: false,
+  displayOrder: image.display_order,
+});
+
+export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
+  id: evaluation.id,
+  spotId: evaluation.spot_id,
+  userId: evaluation.user_id,
+  like: evaluation.like_type === LikeType.like,
+  nope: evaluation.like_type === LikeType.bad,
+  visited: evaluation.visited,
+  displayOrderDate: evaluation.display_order_date,
+  reviewRate: evaluation.review_rate,
+  reviewText: evaluation.review_text,
+  reviewSlowly: evaluation.review_slowly,
+  reviewNearTheStation: evaluation.review_near_the_station,
+  reviewPhoto: evaluation.review_photo,
+  reviewFashionable: evaluation.review_fashionable,
+  reviewWifi: evaluation.review_wifi,
+  reviewLowCost: evaluation.review_low_cost,
+  publish: evaluation.publish,
+  /** "yyyy/mm/dd" */
+  visitedDate: evaluation.visited_date,
+  lastUpdatedAt: evaluation.last_updated_at,
+  images: (evaluation.spot_evaluate_images ?? []).map(convertEvaluateImage),
+});
+
+/** The backend answers with an evaluation without an id where the user has none. */
+export const convertSpotEvaluates = (evaluations: SpotEvaluationReply[]) =>
+  evaluations.filter(({ id }) => id).map(convertSpotEvaluate);

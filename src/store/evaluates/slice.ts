@@ -1,0 +1,12 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+import { recordsAction } from '@/store/entities/tables';
+
+/** Nothing of its own: the evaluations are in their table. */
+export const initialState = (): object => ({});
+export const reducer: Reducer<object> = (state = initialState()) => state;
+
+export const actions = {
+  setRecords: recordsAction('Evaluates/setRecords', 'evaluates'),
+  /** The user has no evaluation of that spot any more. */
+  clearRecord: createAction<number>('Evaluates/clearRecord'),
+};

@@ -1,0 +1,71 @@
+import { create } from '@/api/client';
+import type { SpotEvaluateParams } from '@/api/operations/spot';
+import { convertSpotEvaluates } from '@/store/evaluates/records';
+import { actions } from '@/store/evaluates/slice';
+import { actions as navigation } from '@/store/navigation/slice';
+import { beginRequest, joinRequests, sameSession } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+const requestsOf = (spotId: number) => `evaluates/${spotId}`;
+
+/** Likes or nopes a spot. Of several answers for one spot only the latest choice's is kept. */
+export const evaluateSpot =
+  (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameSession = sameSession();
+    const isLatestChoice = beginRequest(requestsOf(spotId));
+    try {
+      const { data } = await create().Spot.evaluateSpot({ spot_id: spotId, ...options });
+      if (isLatestChoice()) dispatch(actions.setRecords(convertSpotEvaluates([data])));
+      if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+/** Tells the backend that the deck has shown a card. */
+export const evaluatedSpot =
+  (spotId: number): AppThunk<Promise<boolean>> =>
+  async () => {
+    try {
+      await create().Spot.evaluatedSpot({ spot_id: spotId });
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+/** Answers false also when the user has not evaluated the spot. */
+export const getEvaluate =
+  (spotId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isCurrent = joinRequests(requestsOf(spotId));
+    try {
+      const { data } = await create().Spot.fetchSpotEvaluate(spotId);
+      const evaluations = convertSpotEvaluates(data.evaluate ? [data.evaluate] : []);
+      if (isCurrent()) {
+        if (evaluations.length > 0) dispatch(actions.setRecords(evaluations));
+        else if (getState().entities.evaluates[spotId]) dispatch(actions.clearRecord(spotId));
+      }
+      return evaluations.length > 0;
+    } catch {
+      return false;
+    }
+  };
+
+/** Takes back every like and nope; visits and reviews stay. */
+export const resetEvaluates = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const isSameSession = sameSession();
+  try {
+    await create().User.resetSpotEvaluates('me');
+    if (isSameSession()) {
+      const stored = Object.values(getState().entities.evaluates);
+      dispatch(actions.setRecords(stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }))));
+      dispatch(navigation.setIsChangedMypilvoSpots(true));
+    }
+    return true;
+  } catch {
+    return false;
+  }
+};

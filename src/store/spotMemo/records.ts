@@ -1,0 +1,11 @@
+import type { SpotMemoReply } from '@/api/operations/spot';
+
+/** The user's private note on a spot. */
+export type SpotMemoRecord = ReturnType<typeof convertSpotMemo>;
+
+export const convertSpotMemo = (memo: SpotMemoReply) => ({
+  id: memo.id,
+  memo: memo.memo,
+  userId: memo.user_id,
+  spotId: memo.spot_id,
+});

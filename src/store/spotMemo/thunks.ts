@@ -1,0 +1,36 @@
+import { create } from '@/api/client';
+import { beginRequest, joinRequests } from '@/store/requests';
+import { convertSpotMemo } from '@/store/spotMemo/records';
+import { actions } from '@/store/spotMemo/slice';
+import type { AppThunk } from '@/store/store';
+
+const requestsOf = (spotId: number) => `spotMemo/${spotId}`;
+
+/** True when there is a memo, null when the user has none, false when that could not be found out. */
+export const getMemo =
+  (spotId: number): AppThunk<Promise<boolean | null>> =>
+  async (dispatch) => {
+    const isCurrent = joinRequests(requestsOf(spotId));
+    try {
+      const { data } = await create().Spot.fetchSpotMemo(spotId);
+      if (!data.memo) return null;
+      // A memo that was saved meanwhile is newer than this one.
+      if (isCurrent()) dispatch(actions.setRecords([convertSpotMemo(data.memo)]));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+export const updateMemo =
+  (spotId: number, memo: string): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isCurrent = beginRequest(requestsOf(spotId));
+    try {
+      const { data } = await create().Spot.updateSpotMemo({ spot_id: spotId, memo });
+      if (isCurrent()) dispatch(actions.setRecords([convertSpotMemo(data.item)]));
+      return true;
+    } catch {
+      return false;
+    }
+  };
