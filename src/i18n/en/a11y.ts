@@ -4,4 +4,7 @@ import type { Messages } from '@/i18n/messages';
 export const a11y: Messages['a11y'] = {
   showPassword: 'Show password',
   hidePassword: 'Hide password',
+  previousPhoto: 'Previous photo',
+  nextPhoto: 'Next photo',
+  nope: 'Not interested',
 };

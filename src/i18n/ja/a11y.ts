@@ -2,4 +2,7 @@
 export const a11y = {
   showPassword: 'パスワードを表示',
   hidePassword: 'パスワードを隠す',
+  previousPhoto: '前の写真',
+  nextPhoto: '次の写真',
+  nope: '興味なし',
 };

@@ -4,4 +4,7 @@ import type { Messages } from '@/i18n/messages';
 export const a11y: Messages['a11y'] = {
   showPassword: '비밀번호 표시',
   hidePassword: '비밀번호 숨기기',
+  previousPhoto: '이전 사진',
+  nextPhoto: '다음 사진',
+  nope: '관심 없음',
 };

@@ -4,4 +4,7 @@ import type { Messages } from '@/i18n/messages';
 export const a11y: Messages['a11y'] = {
   showPassword: '显示密码',
   hidePassword: '隐藏密码',
+  previousPhoto: '上一张照片',
+  nextPhoto: '下一张照片',
+  nope: '不感兴趣',
 };

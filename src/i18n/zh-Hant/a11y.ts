@@ -4,4 +4,7 @@ import type { Messages } from '@/i18n/messages';
 export const a11y: Messages['a11y'] = {
   showPassword: '顯示密碼',
   hidePassword: '隱藏密碼',
+  previousPhoto: '上一張照片',
+  nextPhoto: '下一張照片',
+  nope: '不感興趣',
 };
