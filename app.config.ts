@@ -1,3 +1,4 @@
+import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 import { settingNames } from './src/platform/settingNames';
 
