@@ -2,6 +2,7 @@ import type { Parameter } from '@/api/operation';
 import { type Language, LANGUAGES, say } from '../data/text';
 import type { Router } from '../http';
 import { verifyIdToken } from '../identity/tokens';
+import { registerPictures } from '../pictures/pictures';
 import { constants } from './constants';
 import { discovery } from './discovery';
 import { evaluates } from './evaluates';
@@ -38,6 +39,7 @@ export function registerBackend(router: Router) {
     );
   }
   registerGateway(router);
+  registerPictures(router);
 }
 
 function callerOf(request: Request, language = 'ja'): Caller {

@@ -134,8 +134,10 @@ export const spots = group(spotOperations, {
     return { items: items.map((spot) => lightSpot(caller, spot)), meta };
   },
 
-  fetchSpot: (caller, id) =>
-    spotReply(caller, found(findSpot(Number(id)) ?? SPOTS.find(({ extId }) => extId === id), 'Spot')),
+  fetchSpot(caller, id) {
+    const spot = SPOTS.find((one) => one.id === id || one.extId === String(id));
+    return spotReply(caller, found(spot, 'Spot'));
+  },
 
   fetchSpotEvaluate(caller, id) {
     const evaluation = evaluationOf(caller.user.id, spotOf(id).id);

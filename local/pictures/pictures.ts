@@ -1,0 +1,119 @@
+import { AREAS } from '../data/places';
+import { GENRES } from '../data/genres';
+import { randomFrom } from '../data/random';
+import { findSpot, type Spot } from '../data/spots';
+import type { Router } from '../http';
+import { html } from '../page';
+import { DISHES, type Drawing } from './dishes';
+import { type Hour, LIGHTS } from './lights';
+import { PLACES, type Scene } from './places';
+import { portrait } from './portrait';
+import { faint } from './shapes';
+import { shopFront } from './shopFront';
+import { SIGHTS } from './sights';
+import { readUpload } from './uploads';
+
+const MOTIFS: Record<string, Drawing> = { ...DISHES, ...SIGHTS };
+
+const HOURS = Object.keys(LIGHTS) as Hour[];
+const HUES = [4, 18, 34, 46, 92, 150, 176, 204, 226, 268, 338];
+
+/** The same seed and number give the same picture; the numbers of one seed differ in light and framing. */
+function scene(seed: number, number: number): Scene {
+  const hue = randomFrom(seed).pick(HUES);
+  const random = randomFrom(seed * 31 + number);
+  const hour = HOURS[(seed + number) % HOURS.length]!;
+  return {
+    light: LIGHTS[hour],
+    isNight: hour === 'night',
+    tint: (lightness) => `hsl(${hue} 48% ${lightness}%)`,
+    random,
+  };
+}
+
+function draw({ place, draw: motif }: Drawing, seed: number, number = 1): string {
+  const on = scene(seed, number);
+  // The first picture shows all of it; later ones come closer, some from the other side.
+  const scale = number === 1 ? 1 : 1 + on.random.next() * 0.35;
+  const side = number > 1 && on.random.chance(0.5) ? -scale : scale;
+  const view = `translate(${200 - 200 * side} ${262 - 262 * scale}) scale(${side} ${scale})`;
+  return `<g transform="${view}">${PLACES[place](on)}${motif(on)}</g>`;
+}
+
+function spotPicture(spot: Spot, number: number) {
+  const { motif, category } = spot.genre;
+  if (category < 3 && number % 3 === 2) return shopFront(scene(spot.id, number), spot.name.ja);
+  return draw(MOTIFS[motif]!, spot.id, number);
+}
+
+/** A region looks like what its first place is known for. */
+function regionPicture(id: number) {
+  const genre = AREAS.find(({ regionId }) => regionId === id)?.knownFor[0];
+  return draw(MOTIFS[genre ? GENRES[genre].motif : 'mountain']!, id);
+}
+
+const sights = Object.values<Drawing>(SIGHTS);
+const anySight = (seed: number) => draw(sights[seed % sights.length]!, seed);
+
+/** A banner of a partner's page carries its file's name, so that nobody takes it for the real one. */
+function banner(file: string) {
+  const seed = [...file].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 9973, 7);
+  const title = file.replace(/^.*\/|\.\w+$/g, '').replace(/[-_]+/g, ' ');
+  return (
+    anySight(seed) +
+    faint(0.55, '<rect y="176" width="400" height="56" fill="#1d2440"/>') +
+    html`<text
+      x="200"
+      y="211"
+      fill="#fff"
+      font-family="sans-serif"
+      font-size="20"
+      font-weight="700"
+      text-anchor="middle"
+      >${title}</text
+    >`
+  );
+}
+
+/** What each path below "/pictures/" shows; the values are the groups of its pattern. */
+const TABLE: [RegExp, (...values: string[]) => string | undefined][] = [
+  [
+    /^spots\/(\d+)\/(\d+)\.svg$/,
+    (id, number) => {
+      const spot = findSpot(Number(id));
+      return spot && spotPicture(spot, Number(number));
+    },
+  ],
+  [/^regions\/(\d+)\.svg$/, (id) => regionPicture(Number(id))],
+  [/^covers\/(\d+)\.svg$/, (id) => anySight(Number(id))],
+  [/^avatars\/(\d+)\.svg$/, (id) => portrait(Number(id))],
+  [/^profiles\//, () => portrait(0)],
+  [/^assets\/(.+)$/, banner],
+];
+
+/** The whole picture where it is square; a banner shows its middle. */
+function svg(content: string, isBanner: boolean, size: string | null) {
+  const [width = isBanner ? 1200 : 800, height = isBanner ? 675 : 800] = size?.split('x').map(Number) ?? [];
+  const viewBox = isBanner ? '0 88 400 225' : '0 0 400 400';
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
+}
+
+/** Drawn on demand, at the size that "?d=200x200" asks for. */
+export function registerPictures(router: Router) {
+  router.on('GET', '/pictures/*', (request) => {
+    const { pathname, searchParams } = new URL(request.url);
+    const path = decodeURIComponent(pathname.replace('/pictures/', ''));
+    const upload = path.startsWith('uploads/') && readUpload(path.replace('uploads/', ''));
+    if (upload) return upload;
+
+    const size = searchParams.get('d');
+    const [pattern, picture] = TABLE.find(([one]) => one.test(path)) ?? [];
+    const content = pattern && picture?.(...pattern.exec(path)!.slice(1));
+    if (!content || (size && !/^\d{1,4}x\d{1,4}$/.test(size))) {
+      return Response.json({ code: 'not_found', message: `No picture "${path}"` }, { status: 404 });
+    }
+    return new Response(svg(content, path.startsWith('assets/'), size), {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
+    });
+  });
+}
