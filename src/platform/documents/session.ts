@@ -1,32 +1,51 @@
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { loadFirebaseApp } from '@/platform/firebase';
+import { loadOnce } from '@/platform/loadOnce';
 
-async function load() {
+const loadAuth = loadOnce(async () => {
   const [app, sdk] = await Promise.all([loadFirebaseApp(), import('firebase/auth')]);
   // The app signs in anew at each start. What isn't kept can't outlive a sign-out either.
   const auth = sdk.initializeAuth(app, { persistence: sdk.inMemoryPersistence });
   if (LOCAL_SERVICES_URL) sdk.connectAuthEmulator(auth, LOCAL_SERVICES_URL, { disableWarnings: true });
   return { ...sdk, auth };
+});
+
+let isSignedIn = false;
+const watchers = new Set<(isSignedIn: boolean) => void>();
+
+function setSignedIn(value: boolean) {
+  isSignedIn = value;
+  watchers.forEach((watcher) => watcher(value));
 }
 
-let loaded: ReturnType<typeof load> | undefined;
+/** Tells now and at every change whether somebody is signed in to the document store. */
+export function watchDocumentSession(watcher: (isSignedIn: boolean) => void): () => void {
+  watchers.add(watcher);
+  watcher(isSignedIn);
+  return () => void watchers.delete(watcher);
+}
 
-const loadOnce = () => {
-  loaded ??= load().catch((error) => {
-    loaded = undefined;
-    throw error;
-  });
-  return loaded;
-};
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Sign-ins and sign-outs run one after the other, so that in the end the last one asked for holds. */
+function inTurn(change: () => Promise<void>): Promise<void> {
+  const thisChange = lastChange.then(change);
+  lastChange = thisChange.catch(() => undefined);
+  return thisChange;
+}
 
 /** Signs in to the document store (chat, counters) with a token that the backend has issued. */
-export async function signInToDocuments(token: string) {
-  const { auth, signInWithCustomToken } = await loadOnce();
-  await signInWithCustomToken(auth, token);
-}
+export const signInToDocuments = (token: string) =>
+  inTurn(async () => {
+    const { auth, signInWithCustomToken } = await loadAuth();
+    await signInWithCustomToken(auth, token);
+    setSignedIn(true);
+  });
 
-export async function signOutOfDocuments() {
-  if (!loaded) return;
-  const { auth } = await loaded;
-  await auth.signOut();
-}
+export const signOutOfDocuments = () =>
+  inTurn(async () => {
+    if (!isSignedIn) return;
+    setSignedIn(false);
+    const { auth } = await loadAuth();
+    await auth.signOut();
+  });

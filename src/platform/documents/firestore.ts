@@ -1,0 +1,56 @@
+import type { Query, QuerySnapshot } from 'firebase/firestore';
+import { LOCAL_SERVICES_URL } from '@/platform/config';
+import { watchDocumentSession } from '@/platform/documents/session';
+import { loadFirebaseApp } from '@/platform/firebase';
+import { loadOnce } from '@/platform/loadOnce';
+
+/** The document store's SDK, and as `firestore` the app's store. It is large, so it loads when first needed. */
+export const loadFirestore = loadOnce(async () => {
+  const [app, sdk] = await Promise.all([loadFirebaseApp(), import('firebase/firestore')]);
+  const firestore = sdk.getFirestore(app);
+  if (LOCAL_SERVICES_URL) {
+    const { hostname, port } = new URL(LOCAL_SERVICES_URL);
+    sdk.connectFirestoreEmulator(firestore, hostname, Number(port));
+  }
+  return { ...sdk, firestore };
+});
+
+export type FirestoreSdk = Awaited<ReturnType<typeof loadFirestore>>;
+
+const RETRY_DELAY = 5000;
+
+/**
+ * A live query that lasts until the function it returns is called. It runs while somebody is signed in to the store;
+ * the store never resumes one that has failed, so that one is started again after a wait.
+ */
+export function listen(makeQuery: (sdk: FirestoreSdk) => Query, onResult: (result: QuerySnapshot) => void) {
+  let latest = 0;
+  let retry: ReturnType<typeof setTimeout> | undefined;
+  let end = () => {};
+
+  function stop() {
+    latest += 1;
+    clearTimeout(retry);
+    end();
+  }
+
+  async function start() {
+    stop();
+    const mine = latest;
+    const startAgain = () => {
+      if (mine === latest) retry = setTimeout(start, RETRY_DELAY);
+    };
+    try {
+      const sdk = await loadFirestore();
+      if (mine === latest) end = sdk.onSnapshot(makeQuery(sdk), onResult, startAgain);
+    } catch {
+      startAgain();
+    }
+  }
+
+  const stopWatching = watchDocumentSession((isSignedIn) => void (isSignedIn ? start() : stop()));
+  return () => {
+    stopWatching();
+    stop();
+  };
+}

@@ -1,0 +1,26 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import { setting } from '@/platform/config';
+
+export interface DynamicLink {
+  /** The address to open. */
+  url: string;
+}
+
+/** Such links have a domain of their own and name the address to open in their query. Undefined for all others. */
+export function readDynamicLink(address: string | null): DynamicLink | undefined {
+  const domain = setting('DYNAMIC_LINK_DOMAIN');
+  if (!domain || !address?.startsWith(`https://${domain}/`)) return;
+  return { url: new URL(address).searchParams.get('link') || address };
+}
+
+/** The dynamic link that started the app. */
+export const getInitialLink = async () => readDynamicLink(await getInitialURL());
+
+/** Dynamic links that arrive while the app runs. */
+export function onLink(listener: (link: DynamicLink) => void): () => void {
+  const subscription = addEventListener('url', ({ url }) => {
+    const link = readDynamicLink(url);
+    if (link) listener(link);
+  });
+  return () => subscription.remove();
+}

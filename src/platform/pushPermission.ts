@@ -1,3 +1,0 @@
-import { getMessaging, requestPermission } from '@react-native-firebase/messaging';
-
-export const requestPushPermission = () => requestPermission(getMessaging());
