@@ -21,6 +21,7 @@ export const settingNames = [
   'USER_ID_PIREL',
   'USER_ID_QUIMA',
   'FUNCTION_GATEWAY_URL',
+  'BUS_TIMETABLE_URL',
   'IMAGE_HOST_URL',
   'MAP_STYLE_URL',
   'FIREBASE_API_KEY',

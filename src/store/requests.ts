@@ -56,3 +56,13 @@ export const voidRequestsAtLogout: StoreEnhancer = (createStore) => (reducer, pr
     },
   };
 };
+
+/** Whether all went well. The store's thunks tell a failure by their result; the screen decides what to show. */
+export async function succeeds(run: () => Promise<unknown>): Promise<boolean> {
+  try {
+    await run();
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,13 +1,8 @@
 import { create } from '@/api/client';
+import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export const deleteAccount =
   (comment: string): AppThunk<Promise<boolean>> =>
-  async () => {
-    try {
-      await create().User.deleteAccount({ comment });
-      return true;
-    } catch {
-      return false;
-    }
-  };
+  () =>
+    succeeds(() => create().User.deleteAccount({ comment }));

@@ -102,8 +102,8 @@ function feed(prefix: { filter: string; genres: string; result: string }) {
         state.tempGenreIds = [];
       })
       .addCase(filterActions.setGenres, (state, { payload }) => {
-        // In the order of the ids as texts, which is how the backend has always got them.
-        state.tempGenreIds = [...new Set([...state.tempGenreIds, ...payload])].map(String).sort().map(Number);
+        // Without a function `sort` compares the ids as texts: 12 stands before 3.
+        state.tempGenreIds = [...new Set([...state.tempGenreIds, ...payload])].sort();
       })
       .addCase(filterActions.deleteGenres, (state, { payload }) => {
         state.tempGenreIds = state.tempGenreIds.filter((id) => !payload.includes(id));

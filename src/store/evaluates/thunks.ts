@@ -3,7 +3,7 @@ import type { SpotEvaluateParams } from '@/api/operations/spot';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, sameSession } from '@/store/requests';
+import { beginRequest, joinRequests, sameSession, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 const requestsOf = (spotId: number) => `evaluates/${spotId}`;
@@ -11,30 +11,21 @@ const requestsOf = (spotId: number) => `evaluates/${spotId}`;
 /** Likes or nopes a spot. Of several answers for one spot only the latest choice's is kept. */
 export const evaluateSpot =
   (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  (dispatch) => {
     const isSameSession = sameSession();
     const isLatestChoice = beginRequest(requestsOf(spotId));
-    try {
+    return succeeds(async () => {
       const { data } = await create().Spot.evaluateSpot({ spot_id: spotId, ...options });
       if (isLatestChoice()) dispatch(actions.setRecords(convertSpotEvaluates([data])));
       if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
-      return true;
-    } catch {
-      return false;
-    }
+    });
   };
 
 /** Tells the backend that the deck has shown a card. */
 export const evaluatedSpot =
   (spotId: number): AppThunk<Promise<boolean>> =>
-  async () => {
-    try {
-      await create().Spot.evaluatedSpot({ spot_id: spotId });
-      return true;
-    } catch {
-      return false;
-    }
-  };
+  () =>
+    succeeds(() => create().Spot.evaluatedSpot({ spot_id: spotId }));
 
 /** Answers false also when the user has not evaluated the spot. */
 export const getEvaluate =
@@ -55,17 +46,13 @@ export const getEvaluate =
   };
 
 /** Takes back every like and nope; visits and reviews stay. */
-export const resetEvaluates = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+export const resetEvaluates = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
   const isSameSession = sameSession();
-  try {
+  return succeeds(async () => {
     await create().User.resetSpotEvaluates('me');
-    if (isSameSession()) {
-      const stored = Object.values(getState().entities.evaluates);
-      dispatch(actions.setRecords(stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }))));
-      dispatch(navigation.setIsChangedMypilvoSpots(true));
-    }
-    return true;
-  } catch {
-    return false;
-  }
+    if (!isSameSession()) return;
+    const stored = Object.values(getState().entities.evaluates);
+    dispatch(actions.setRecords(stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }))));
+    dispatch(navigation.setIsChangedMypilvoSpots(true));
+  });
 };

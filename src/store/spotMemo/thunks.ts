@@ -1,5 +1,5 @@
 import { create } from '@/api/client';
-import { beginRequest, joinRequests } from '@/store/requests';
+import { beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
 import type { AppThunk } from '@/store/store';
@@ -24,13 +24,10 @@ export const getMemo =
 
 export const updateMemo =
   (spotId: number, memo: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  (dispatch) => {
     const isCurrent = beginRequest(requestsOf(spotId));
-    try {
+    return succeeds(async () => {
       const { data } = await create().Spot.updateSpotMemo({ spot_id: spotId, memo });
       if (isCurrent()) dispatch(actions.setRecords([convertSpotMemo(data.item)]));
-      return true;
-    } catch {
-      return false;
-    }
+    });
   };

@@ -1,0 +1,43 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { EntityRecord, RecordKey } from '@/store/entities/tables';
+import type { RootState } from '@/store/rootReducer';
+
+type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'currencies' | 'avatars' | 'planCoverImages';
+
+const idsOf =
+  (name: MasterName) =>
+  (state: RootState): RecordKey[] =>
+    state[name].recordIds;
+
+/** All records of a list, in the backend's order. */
+const selectAll = <Name extends MasterName>(name: Name) =>
+  createSelector(
+    idsOf(name),
+    (state: RootState) => state.entities[name] as Record<string, EntityRecord<Name>>,
+    (ids, records) => ids.flatMap((id) => records[id] ?? []) as EntityRecord<Name>[],
+  );
+
+/** One record; nothing for 0 and for no id. */
+const selectOne =
+  <Name extends MasterName>(name: Name) =>
+  (state: RootState, id?: number | null) =>
+    id ? (state.entities[name][id] as EntityRecord<Name> | undefined) : undefined;
+
+export const selectRegions = selectAll('regions');
+export const selectAreas = selectAll('areas');
+export const selectStations = selectAll('stations');
+export const selectGenres = selectAll('genres');
+export const selectCurrencies = selectAll('currencies');
+export const selectAvatars = selectAll('avatars');
+export const selectPlanCoverImages = selectAll('planCoverImages');
+
+export const selectSelectedRegion = selectOne('regions');
+export const selectArea = selectOne('areas');
+export const selectStation = selectOne('stations');
+export const selectGenre = selectOne('genres');
+
+export const selectAreasDependedOnRegion = createSelector(
+  selectAreas,
+  (_: RootState, regionId: number) => regionId,
+  (areas, regionId) => areas.filter((area) => area.regionId === regionId),
+);

@@ -1,0 +1,64 @@
+import type { AxiosResponse } from 'axios';
+import { create } from '@/api/client';
+import type { NoticeList } from '@/api/operations/notice';
+import { actions } from '@/store/notices/slice';
+import { beginRequest, sameSession } from '@/store/requests';
+import type { AppDispatch } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+/** Loads and marks notices for a screen, which keeps one of these as long as it lives. */
+export class NoticeAction {
+  constructor(private dispatch: AppDispatch) {}
+
+  fetchEveryoneNotices = (silent = false) =>
+    this.load(actions.fetchEveryoneNotices, () => create().Notice.fetchEveryoneNotices(1), silent);
+
+  fetchPersonalNotices = (silent = false) =>
+    this.load(actions.fetchPersonalNotices, () => create().Notice.fetchPersonalNotices(1), silent);
+
+  readNotice = (noticeId: number) =>
+    this.mark(async () => {
+      const { data } = await create().Notice.readNotice(noticeId);
+      return actions.readNotice({
+        noticeId,
+        everyoneNoticesUnreadCount: data.everyone_unread_count,
+        personalNoticesUnreadCount: data.personal_unread_count,
+      });
+    });
+
+  readAllEveryoneNotices = () =>
+    this.mark(async () => {
+      await create().Notice.readAllEveryoneNotices();
+      return actions.readAllEveryoneNotices();
+    });
+
+  readAllPersonalNotices = () =>
+    this.mark(async () => {
+      await create().Notice.readAllPersonalNotices();
+      return actions.readAllPersonalNotices();
+    });
+
+  private async load(
+    store: typeof actions.fetchEveryoneNotices | typeof actions.fetchPersonalNotices,
+    request: () => Promise<AxiosResponse<NoticeList>>,
+    silent: boolean,
+  ) {
+    const isCurrent = beginRequest(store.type);
+    try {
+      const { data } = await request();
+      if (isCurrent()) this.dispatch(store({ notices: data.items ?? [], unread_count: data.unread_count }));
+    } catch (error) {
+      if (!silent) AlertHelper.showError(error);
+    }
+  }
+
+  private async mark(request: () => Promise<Parameters<AppDispatch>[0]>) {
+    const isSameSession = sameSession();
+    try {
+      const action = await request();
+      if (isSameSession()) this.dispatch(action);
+    } catch (error) {
+      AlertHelper.showError(error);
+    }
+  }
+}

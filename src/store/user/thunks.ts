@@ -1,0 +1,171 @@
+import type { AxiosResponse } from 'axios';
+import { create } from '@/api/client';
+import { EFollowResult } from '@/api/enums';
+import { getCurrentPosition } from '@/platform/location';
+import type { EReport } from '@/store/enums';
+import { beginRequest, sameSession, succeeds } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+import { convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
+import { actions } from '@/store/user/slice';
+
+/** Only the keys that have a value are sent. */
+export interface ProfileUpdate {
+  displayName?: string;
+  ig_account_name?: string;
+  twitter_account_name?: string;
+  tiktok_account_name?: string;
+  sex?: number;
+  current_region_id?: number;
+  segment?: number;
+  registerdProperty?: boolean;
+  /** The picture as base64 text. */
+  imageData?: string;
+  /** Its media type. */
+  imageType?: string;
+  _remove_image?: boolean;
+  share_type?: ShareType;
+  default_avatar_id?: number;
+  is_profile_edited?: boolean;
+}
+
+export interface ErrorMessage {
+  type: string;
+  detail: string;
+  title: string;
+}
+
+/** The answer is the signed-in user. One that comes after a logout is the former user: it counts as a failure. */
+const storeMyUser =
+  (request: () => Promise<AxiosResponse<MyUser>>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameSession = sameSession();
+    try {
+      const { data } = await request();
+      if (isSameSession()) dispatch(actions.setMyUser(data));
+      return isSameSession();
+    } catch {
+      return false;
+    }
+  };
+
+export const fetchMyUser = () => storeMyUser(() => create().User.getUser('me'));
+
+export const updateUser = (update: ProfileUpdate) =>
+  storeMyUser(() =>
+    create().User.updateUser(
+      'me',
+      update.displayName,
+      update.ig_account_name,
+      update.twitter_account_name,
+      update.tiktok_account_name,
+      update.sex,
+      update.current_region_id,
+      update.segment,
+      update.registerdProperty,
+      update.imageData,
+      update.imageType,
+      update._remove_image,
+      update.share_type,
+      update.default_avatar_id,
+      update.is_profile_edited,
+    ),
+  );
+
+/** After the first sign-in: the backend places the new user by the device's position, if there is one. */
+export const initializeUser = () =>
+  storeMyUser(async () => {
+    const position = await getCurrentPosition();
+    return create().User.initializeUser(position ? { latitude: position.lat, longitude: position.lng } : {});
+  });
+
+/** Another user, else what went wrong. */
+export const fetchUser =
+  (id: number): AppThunk<Promise<[UserRecord, null] | [null, ErrorMessage]>> =>
+  async (dispatch) => {
+    const isSameSession = sameSession();
+    try {
+      const { data } = await create().User.fetchUserInfo(id);
+      const user = convertUser(data);
+      if (isSameSession()) dispatch(actions.setUserRecords([user]));
+      return [user, null];
+    } catch {
+      return [null, { type: 'invalid-request', detail: 'エラーが発生しました', title: 'error' }];
+    }
+  };
+
+export const fetchNewOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) => {
+  const isCurrent = beginRequest('user/news');
+  return succeeds(async () => {
+    const { data } = await create().User.getNewOfficialized('me');
+    if (!isCurrent()) return;
+    const { new_officialized, new_officialized_item, sp_notification } = data;
+    dispatch(actions.setNewOfficialized({ new_officialized, new_officialized_item }));
+    dispatch(actions.setSpecialNotification(sp_notification));
+  });
+};
+
+/** The user has seen the news of an adopted spot. */
+export const resetNewOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) =>
+  succeeds(async () => {
+    await create().User.offNewOfficialized('me');
+    dispatch(actions.setNewOfficialized({ new_officialized: false }));
+  });
+
+/** The user has seen that a special notice waits. */
+export const resetSpecialOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) =>
+  succeeds(async () => {
+    await create().User.offSpNotification('me');
+    dispatch(actions.setSpecialNotification(false));
+  });
+
+export const registerDeviceToken =
+  (device_token: string): AppThunk<Promise<void>> =>
+  async () => {
+    await succeeds(() => create().User.registerDeviceToken('me', { device_token }));
+  };
+
+export const report =
+  (id: number, report_type: EReport): AppThunk<Promise<boolean>> =>
+  () =>
+    succeeds(() => create().User.reportUser(id, { report_type }));
+
+/** Changes what is known of another user. Somebody whom no screen has loaded is not added. */
+const changeUser =
+  (id: number, change: Partial<UserRecord>): AppThunk =>
+  (dispatch, getState) => {
+    const user = getState().entities.users[id];
+    if (user) dispatch(actions.setUserRecords([{ ...user, ...change }]));
+  };
+
+export const follow =
+  (user_id: number): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      const { data } = await create().Follow.follow({ user_id });
+      if (data.result === EFollowResult.success) dispatch(changeUser(user_id, { isFollowing: true }));
+      if (data.result === EFollowResult.request) dispatch(changeUser(user_id, { isRequesting: true }));
+    });
+
+export const unfollow =
+  (user_id: number): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      await create().Follow.unfollow({ user_id });
+      dispatch(changeUser(user_id, { isFollowing: false }));
+    });
+
+export const block =
+  (id: number): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      await create().User.blockUser(id);
+      dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
+    });
+
+export const unblock =
+  (id: number): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      await create().User.unblockUser(id);
+      dispatch(changeUser(id, { isBlocking: false }));
+    });
