@@ -1,0 +1,199 @@
+import { create } from '@/api/client';
+import type { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import type { MypilvoParams } from '@/navigation/routes/mypilvo';
+import { USER_IDS } from '@/platform/config';
+import { isIOS } from '@/platform/device';
+import { sleep } from '@/utils/sleep';
+
+export interface LinkRule {
+  pattern: RegExp;
+  /** Takes the groups of the pattern. A refusal means that the page doesn't exist, or not for this user. */
+  open: (navigation: LinkNavigation, groups: string[], mode?: LinkMode) => unknown;
+  /** Said when it can't be opened. */
+  notFound?: string;
+  /** It was the app's own page even when it can't be opened, so nobody should look for it outside. */
+  handlesFailure?: true;
+}
+
+/** "playlist": from a playlist's description, which opens others on top of itself. "link": from outside the app. */
+export type LinkMode = 'playlist' | 'link';
+
+export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'push'>;
+type Navigate = (navigation: LinkNavigation) => void;
+
+export const PAGE_NOT_FOUND = 'ページが見つかりませんでした';
+
+/** A tab shows its first screen before a page opens on top of it, so that there is a way back. */
+const TAB_DELAY = 200;
+const COPY_DELAY = 100;
+const JOIN_DELAY = isIOS ? 10 : 1000;
+
+const later = (milliseconds: number, navigate: () => void) => void setTimeout(navigate, milliseconds);
+const someNumber = () => Math.floor(Math.random() * 10001);
+
+type PartnerPage =
+  | 'app/search/playlists/ruvan'
+  | 'corvith/main'
+  | 'dravel-city/main'
+  | 'frulan'
+  | 'goshuin-merova/main'
+  | 'hanabi/main'
+  | 'velora/main'
+  | 'zendra/main'
+  | 'zudorovoriz/main';
+
+const partnerPage =
+  (screen: PartnerPage): Navigate =>
+  ({ navigate }) =>
+    navigate('app/search', { screen, initial: false });
+
+const commonPage =
+  (screen: 'castry-tavrin/vantreljorve/main' | 'tessaly' | 'tobisu_life/introduction'): Navigate =>
+  ({ navigate }) =>
+    navigate('common', { screen });
+
+const creator =
+  (userId: number): Navigate =>
+  ({ navigate }) =>
+    navigate('common', { screen: 'influencers/show', params: { userId } });
+
+const overSearchTop =
+  (open: Navigate): Navigate =>
+  (navigation) => {
+    navigation.navigate('app/search', { screen: 'app/search/main' });
+    later(TAB_DELAY, () => open(navigation));
+  };
+
+const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
+  const { data } = await create().Spot.fetchSpot(key);
+  navigate('spot/main', { spotId: data.id });
+};
+
+const showPlaylist = ({ navigate, push }: LinkNavigation, playlistId: number, mode?: LinkMode) => {
+  if (mode === 'playlist') push('playlists/show', { playlistId });
+  else navigate('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
+};
+
+const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
+  const { data } = await create().Playlist.cnvPaylistExtIdToId(extId);
+  showPlaylist(navigation, data.id, mode);
+};
+
+const plan: LinkRule['open'] = async ({ navigate }, [extId = '']) => {
+  const { data } = await create().Plan.fetchPlanByExtId(extId);
+  navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } });
+  later(TAB_DELAY, () =>
+    navigate('app/mypilvo', { screen: 'plan/main', params: { planId: data.item.id }, initial: false }),
+  );
+};
+
+const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
+  later(COPY_DELAY, () =>
+    navigate('app/mypilvo', {
+      screen: 'app/mypilvo/main',
+      params: { copyPlanExtId, initialTab: 'plan', rand: someNumber() },
+    }),
+  );
+
+const joinPlan =
+  (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] =>
+  async ({ navigate }, [extId = '']) => {
+    const { Plan } = create();
+    const { item } = (await Plan.fetchPlanByExtId(extId)).data;
+    navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath });
+    await sleep(JOIN_DELAY);
+    const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
+    navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
+  };
+
+const userPage: LinkRule['open'] = async ({ navigate }, [webId, searchParams]) => {
+  const { data } = await create().User.fetchUserInfo(undefined, undefined, webId);
+  const initialTab = searchParams?.includes('visited') ? 'visited' : 'pilvo';
+  navigate('app/share', { screen: 'app/share/main' });
+  later(TAB_DELAY, () =>
+    navigate('app/share', {
+      screen: 'user-page',
+      params: { userId: data.id, searchParams, initialTab },
+      initial: false,
+    }),
+  );
+};
+
+const planRules: LinkRule[] = [
+  { pattern: /\/plans\/([a-z0-9]+)$/, open: plan, notFound: 'しおりが見つかりませんでした' },
+  { pattern: /\/plans\/([a-z0-9]+)\/download_to_app$/, open: copyPlan },
+];
+const joinPattern = /\/plans\/([a-z0-9]+)\/join$/;
+
+const tobisuLife = overSearchTop(creator(USER_IDS.tobisuLife));
+const featuredRules: LinkRule[] = [
+  { pattern: /\/(?:home\/playlists\/tobisu|tobisu_life)$/, open: tobisuLife },
+  { pattern: /\/tobisu_life\/introduction$/, open: overSearchTop(commonPage('tobisu_life/introduction')) },
+  {
+    pattern: /\/(?:ruvan-matome|search\/playlists\/ruvan)$/,
+    open: overSearchTop(partnerPage('app/search/playlists/ruvan')),
+  },
+];
+
+/** Pages of the product's web site by their paths. The first match counts. */
+export const webPathRules: LinkRule[] = [
+  { pattern: /\/spots\/([a-zA-Z0-9]+)$/, open: spot },
+  { pattern: /\/matome\/([a-zA-Z0-9]+)/, open: playlist, notFound: PAGE_NOT_FOUND, handlesFailure: true },
+  ...featuredRules,
+  { pattern: /\/velora/, open: partnerPage('velora/main') },
+  {
+    pattern: /\/silunaqorvankanko\/(\d+)/,
+    open: ({ navigate }, [id]) => navigate('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
+  },
+  { pattern: /\/silunaqorvankanko/, open: partnerPage('zudorovoriz/main') },
+  { pattern: /\/goshuin-merova/, open: partnerPage('goshuin-merova/main') },
+  { pattern: /\/zendra/, open: partnerPage('zendra/main') },
+  { pattern: /\/hanabi/, open: partnerPage('hanabi/main') },
+  { pattern: /\/vantrelosakajorve/, open: commonPage('castry-tavrin/vantreljorve/main') },
+  ...planRules,
+  { pattern: joinPattern, open: joinPlan({ initialTab: 'plan' }) },
+  { pattern: /\/tessaly1$/, open: commonPage('tessaly') },
+  { pattern: /\/frulan$/, open: partnerPage('frulan') },
+  { pattern: /\/wobe\/dravel$/, open: partnerPage('dravel-city/main') },
+  { pattern: /\/corvithlpp$/, open: partnerPage('corvith/main') },
+  { pattern: /\/(?:mylist|users)\/([a-z0-9]+)(?:\/map)?(?:\?(.*))?$/, open: userPage },
+];
+
+/** Addresses that dynamic links lead to. Unlike web paths they also name records by their numbers. */
+export const dynamicLinkRules: LinkRule[] = [
+  { pattern: /\/home\/spots\/(\d+)$/, open: ({ navigate }, [id]) => navigate('spot/main', { spotId: Number(id) }) },
+  { pattern: /\/spots\/([a-zA-Z0-9]+)$/, open: spot },
+  {
+    pattern: /\/home\/igspots\/(\d+)$/,
+    open: ({ navigate }, [id]) => navigate('igspot/main', { igspotId: Number(id) }),
+  },
+  { pattern: /\/home\/playlists\/(\d+)$/, open: (navigation, [id]) => showPlaylist(navigation, Number(id)) },
+  { pattern: /\/matome\/([a-zA-Z0-9]+)$/, open: playlist },
+  ...featuredRules,
+  { pattern: /\/search\/playlists\/mokuri_vlog$/, open: overSearchTop(creator(USER_IDS.mokuriVlog)) },
+  { pattern: /\/search\/playlists\/pirel$/, open: overSearchTop(creator(USER_IDS.pirel)) },
+  {
+    pattern: /\/search\/playlists\/creator\/(\d+)$/,
+    open: (navigation, [id]) => overSearchTop(creator(Number(id)))(navigation),
+  },
+  {
+    pattern: /\/plans$/,
+    open: ({ navigate }) =>
+      later(COPY_DELAY, () =>
+        navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
+      ),
+  },
+  ...planRules,
+  { pattern: joinPattern, open: joinPlan({}) },
+  { pattern: /\/velora/, open: partnerPage('velora/main') },
+  { pattern: /\/silunaqorvankanko/, open: partnerPage('zudorovoriz/main') },
+  { pattern: /\/zendra/, open: partnerPage('zendra/main') },
+  { pattern: /\/hanabi/, open: partnerPage('hanabi/main') },
+  { pattern: /\/goshuin-merova/, open: partnerPage('goshuin-merova/main') },
+  { pattern: /\/vantrelosakajorve/, open: commonPage('castry-tavrin/vantreljorve/main') },
+  { pattern: /\/tessaly1/, open: commonPage('tessaly') },
+  { pattern: /\/frulan/, open: partnerPage('frulan') },
+  { pattern: /\/wobe\/dravel/, open: partnerPage('dravel-city/main') },
+  { pattern: /\/corvithlpp/, open: partnerPage('corvith/main') },
+  { pattern: /\/mylist\/([a-z0-9]+)$/, open: userPage },
+];
