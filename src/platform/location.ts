@@ -4,10 +4,10 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { Linking } from 'react-native';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
+import { openSettings } from '@/platform/openSettings';
 import { sleep } from '@/utils/sleep';
 
 const TIME_LIMIT = 3000;
@@ -38,7 +38,7 @@ export const requestLocationPermission = async () => (await requestForegroundPer
 export function showAllowLocation() {
   logEvent('gps_alert');
   alert(Translator.t('general.text.allowUseOfLocation'), Translator.t('general.text.findSpotNearYourCurrentLocation'), [
-    { text: Translator.t('general.text.openSettings'), onPress: () => Linking.openSettings() },
+    { text: Translator.t('general.text.openSettings'), onPress: openSettings },
     { text: Translator.t('general.btn.cancel'), style: 'cancel' },
   ]);
 }
