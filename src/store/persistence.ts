@@ -6,18 +6,19 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Takes over what was stored, as far as it still has the form that the app expects: a damaged value gives way to the
- * initial one, and fields that an older version did not know yet get their initial values.
+ * Takes over what was stored as far as it still has the form that the app expects. A damaged value gives way to the
+ * initial one, as does a field that an older version did not know yet.
  */
-function restore<S extends object>(stored: unknown, current: S): S {
-  if (!isRecord(stored)) return current;
-  const restored = Object.entries(current).map(([key, initial]) => {
-    const value = stored[key];
-    if (key === '_persist' || value === undefined || value === null) return [key, initial];
-    if (isRecord(initial)) return [key, isRecord(value) ? { ...initial, ...value } : initial];
-    return [key, Array.isArray(initial) === Array.isArray(value) ? value : initial];
-  });
-  return { ...current, ...Object.fromEntries(restored) };
+function restore(stored: unknown, initial: unknown): unknown {
+  if (stored === undefined || stored === null) return initial;
+  if (initial === undefined || initial === null) return stored;
+  if (isRecord(initial) && isRecord(stored)) {
+    const fields = Object.entries(initial).map(([key, value]) => [key, restore(stored[key], value)]);
+    return { ...stored, ...Object.fromEntries(fields) };
+  }
+  return typeof stored === typeof initial && Array.isArray(stored) === Array.isArray(initial) && !isRecord(initial)
+    ? stored
+    : initial;
 }
 
 /** Keeps the named parts of a reducer's state on the device, under a key of their own. */
@@ -29,8 +30,12 @@ export function persisted<S extends object>(
   const startAnew: Reducer<S> = (state, action) =>
     // After a reset only the marks of the library are left, and it takes those off before it asks here.
     reducer(state && Object.keys(state).length > 0 ? state : undefined, action);
+  const stateReconciler = (stored: S, _: S, current: S): S => {
+    const parts = whitelist.map((part) => [part, restore(stored[part], current[part])]);
+    return { ...current, ...Object.fromEntries(parts) };
+  };
   return persistReducer<S>(
-    { key, whitelist, storage: AsyncStorage, stateReconciler: (stored, _, current) => restore(stored, current) },
+    { key, whitelist, storage: AsyncStorage, stateReconciler },
     startAnew,
   ) as unknown as Reducer<S>;
 }
