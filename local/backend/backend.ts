@@ -2,6 +2,7 @@ import type { Parameter } from '@/api/operation';
 import { type Language, LANGUAGES, say } from '../data/text';
 import type { Router } from '../http';
 import { verifyIdToken } from '../identity/tokens';
+import { registerMap } from '../pictures/map';
 import { registerPictures } from '../pictures/pictures';
 import { constants } from './constants';
 import { discovery } from './discovery';
@@ -39,6 +40,7 @@ export function registerBackend(router: Router) {
     );
   }
   registerGateway(router);
+  registerMap(router);
   registerPictures(router);
 }
 

@@ -92,51 +92,61 @@ const parfait = (scene: Scene) =>
   oval(200, 342, 52, 9, '#e2f0f0');
 
 const tray = (scene: Scene) =>
-  shape('M58 336L92 252H308L342 336Z', '#8c4b34') +
-  shape('M70 328L98 258H302L330 328Z', '#b0664a') +
   moved(
-    64,
-    106,
-    shape('M40 160q4 50 36 52h16q32 -2 36 -52z', scene.tint(45)) +
-      oval(84, 160, 44, 13, '#fff') +
-      shape('M46 158q38 -52 76 0z', '#fffdf6'),
-  ) +
-  moved(
-    176,
-    106,
-    shape('M40 160q4 50 36 52h16q32 -2 36 -52z', '#2f2522') +
-      oval(84, 160, 44, 13, '#c98a4e') +
-      at(
-        [
-          [70, 158],
-          [92, 162],
-          [100, 155],
-        ],
-        box(-7, -5, 14, 9, '#fff6e0', 2),
+    -56,
+    -96,
+    shape('M58 336L92 252H308L342 336Z', '#8c4b34') +
+      shape('M70 328L98 258H302L330 328Z', '#b0664a') +
+      moved(
+        64,
+        106,
+        shape('M40 160q4 50 36 52h16q32 -2 36 -52z', scene.tint(45)) +
+          oval(84, 160, 44, 13, '#fff') +
+          shape('M46 158q38 -52 76 0z', '#fffdf6'),
       ) +
-      steam(72, 140),
-  ) +
-  oval(200, 268, 66, 15, WHITE) +
-  shape('M146 266q44 -30 92 -6l20 -14l-2 30l-20 -8q-46 18 -90 -2z', '#7d97a5') +
-  stroke('M176 254l12 16M196 250l12 18M216 252l10 14', '#5b7482', 3) +
-  circle(160, 263, 3, '#222');
+      moved(
+        176,
+        106,
+        shape('M40 160q4 50 36 52h16q32 -2 36 -52z', '#2f2522') +
+          oval(84, 160, 44, 13, '#c98a4e') +
+          at(
+            [
+              [70, 158],
+              [92, 162],
+              [100, 155],
+            ],
+            box(-7, -5, 14, 9, '#fff6e0', 2),
+          ) +
+          steam(72, 140),
+      ) +
+      oval(200, 268, 66, 15, WHITE) +
+      shape('M146 266q44 -30 92 -6l20 -14l-2 30l-20 -8q-46 18 -90 -2z', '#7d97a5') +
+      stroke('M176 254l12 16M196 250l12 18M216 252l10 14', '#5b7482', 3) +
+      circle(160, 263, 3, '#222'),
+    1.28,
+  );
 
 const sushi = (scene: Scene) =>
-  box(64, 318, 272, 16, '#9b6340', 4) +
-  box(92, 334, 26, 18, '#7d4d30') +
-  box(282, 334, 26, 18, '#7d4d30') +
-  row(4, (index) => {
-    const topping = ['#f0815c', '#d93f4c', '#f7c94b', '#f4ede2'][index]!;
-    return moved(
-      74 + index * 66,
-      258,
-      box(2, 22, 50, 38, '#fffdf6', 14) +
-        shape('M-4 34Q2 4 28 4T58 34Q44 42 28 36T-4 34Z', topping) +
-        faint(0.5, stroke('M8 24l8 -12M24 24l8 -14M40 24l6 -10', '#fff', 3)) +
-        (index === 2 ? box(22, 6, 11, 54, '#23342f') : ''),
-    );
-  }) +
-  moved(250, 176, shape('M0 20H60L54 78H6Z', scene.tint(40)) + oval(30, 20, 30, 9, '#9dbf6a') + steam(18, 2));
+  moved(
+    -34,
+    -72,
+    box(64, 318, 272, 16, '#9b6340', 4) +
+      box(92, 334, 26, 18, '#7d4d30') +
+      box(282, 334, 26, 18, '#7d4d30') +
+      row(4, (index) => {
+        const topping = ['#f0815c', '#d93f4c', '#f7c94b', '#f4ede2'][index]!;
+        return moved(
+          74 + index * 66,
+          258,
+          box(2, 22, 50, 38, '#fffdf6', 14) +
+            shape('M-4 34Q2 4 28 4T58 34Q44 42 28 36T-4 34Z', topping) +
+            faint(0.5, stroke('M8 24l8 -12M24 24l8 -14M40 24l6 -10', '#fff', 3)) +
+            (index === 2 ? box(22, 6, 11, 54, '#23342f') : ''),
+        );
+      }) +
+      moved(250, 176, shape('M0 20H60L54 78H6Z', scene.tint(40)) + oval(30, 20, 30, 9, '#9dbf6a') + steam(18, 2)),
+    1.17,
+  );
 
 const ramen = (scene: Scene) =>
   bowl(scene.tint(44), scene.tint(60)) +

@@ -1,5 +1,5 @@
 import { AREAS } from '../data/places';
-import { GENRES } from '../data/genres';
+import { GENRES, type Motif } from '../data/genres';
 import { randomFrom } from '../data/random';
 import { findSpot, type Spot } from '../data/spots';
 import type { Router } from '../http';
@@ -13,7 +13,7 @@ import { shopFront } from './shopFront';
 import { SIGHTS } from './sights';
 import { readUpload } from './uploads';
 
-const MOTIFS: Record<string, Drawing> = { ...DISHES, ...SIGHTS };
+const MOTIFS: Record<Motif, Drawing> = { ...DISHES, ...SIGHTS };
 
 const HOURS = Object.keys(LIGHTS) as Hour[];
 const HUES = [4, 18, 34, 46, 92, 150, 176, 204, 226, 268, 338];
@@ -40,16 +40,23 @@ function draw({ place, draw: motif }: Drawing, seed: number, number = 1): string
   return `<g transform="${view}">${PLACES[place](on)}${motif(on)}</g>`;
 }
 
+/** What else is on the table of a place with this speciality. */
+const GOES_WITH: Partial<Record<Motif, Motif>> = {
+  coffee: 'cake', cake: 'coffee', dango: 'coffee', bread: 'coffee', ice: 'cake', tray: 'dango', sushi: 'tray', ramen: 'dumpling',
+  grill: 'cocktail', lantern: 'grill', pasta: 'cocktail', burger: 'ice', dumpling: 'ramen', crab: 'sushi', takoyaki: 'ice', curry: 'coffee',
+}; // prettier-ignore
+
 function spotPicture(spot: Spot, number: number) {
   const { motif, category } = spot.genre;
   if (category < 3 && number % 3 === 2) return shopFront(scene(spot.id, number), spot.name.ja);
-  return draw(MOTIFS[motif]!, spot.id, number);
+  return draw(MOTIFS[(number % 3 === 0 && GOES_WITH[motif]) || motif], spot.id, number);
 }
 
-/** A region looks like what its first place is known for. */
+/** A region looks like the first sight that its places are known for. */
 function regionPicture(id: number) {
-  const genre = AREAS.find(({ regionId }) => regionId === id)?.knownFor[0];
-  return draw(MOTIFS[genre ? GENRES[genre].motif : 'mountain']!, id);
+  const known = AREAS.filter(({ regionId }) => regionId === id).flatMap(({ knownFor }) => knownFor);
+  const sight = known.map((key) => GENRES[key]).find(({ category }) => category === 3);
+  return draw(MOTIFS[sight?.motif ?? 'mountain'], id);
 }
 
 const sights = Object.values<Drawing>(SIGHTS);

@@ -186,7 +186,7 @@ const skyline = ({ light, isNight, tint, random }: Scene) =>
     return moved(
       index * 52 - 6,
       318 - height,
-      box(0, 0, 46, height, isNight ? '#1e2a52' : tint(58 + (index % 3) * 9), 2) +
+      box(0, 0, 46, height, isNight ? '#1e2a52' : [light.far, light.wall, tint(72)][index % 3]!, 2) +
         faint(
           random.chance(0.5) ? 0.9 : 0.55,
           moved(7, 10, windows(3, Math.floor(height / 20), [12, 18], [7, 9], lit)),
