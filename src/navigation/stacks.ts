@@ -194,6 +194,7 @@ export const stacks = {
 } as const satisfies Record<string, readonly ScreenName[]>;
 
 export type StackName = keyof typeof stacks;
+export type TabName = Extract<StackName, `app/${string}`>;
 
 /** A screen inside a stack; `initial` false keeps the stack's first screen beneath it. */
 type Target<Name extends ScreenName> = {

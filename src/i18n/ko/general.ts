@@ -163,6 +163,7 @@ export const general: Messages['general'] = {
     premiumSpot: '엄선 장소',
   },
   text: {
+    comingSoon: '준비 중인 페이지입니다.',
     travelPlanningApp: '나들이·여행 계획 앱',
     allowUseOfLocation: '위치 정보 사용을 허용해 주세요',
     findSpotNearYourCurrentLocation: '현재 위치에서 가까운 장소를 찾을 수 있어요.',

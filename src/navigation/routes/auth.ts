@@ -18,7 +18,7 @@ export type AuthParams = {
 };
 
 export const authRoutes: Routes<AuthParams> = {
-  'auth/main': {},
+  'auth/main': { load: async () => (await import('@/screens/auth/AuthMain/AuthMain')).AuthMain },
   'auth/signin': {},
   'auth/signup/email': {},
   'auth/signup': {},

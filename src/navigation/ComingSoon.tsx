@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+import { BasicHeader } from '@/components/BasicHeader';
+import { HeaderBar } from '@/components/HeaderBar';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+
+/** Stands in for screens that are still to come, so that links and buttons already lead to their place. */
+export const ComingSoon = () => {
+  const styles = useStyles();
+  const canGoBack = useNavigation().canGoBack();
+  return (
+    <View style={styles.page}>
+      {canGoBack ? <BasicHeader safeTop /> : <HeaderBar titleType="Sys/Headline2(1st)" safeTop />}
+      <View style={styles.content}>
+        <Text type="Sys/Body3" color="GREY_700" textAlign="center">
+          {Translator.t('general.text.comingSoon')}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    page: { flex: 1, backgroundColor: color.GREY_50 },
+    content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  });
+};

@@ -1,0 +1,104 @@
+import {
+  createNavigationContainerRef,
+  DefaultTheme,
+  getFocusedRouteNameFromRoute,
+  NavigationContainer,
+  type Theme,
+} from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { AuthLoading } from '@/navigation/AuthLoading';
+import { NavigationListener } from '@/navigation/listeners/NavigationListener';
+import { useBottomTabListener } from '@/navigation/listeners/useBottomTabListener';
+import { useUserNotificationListener } from '@/navigation/listeners/useUserNotificationListener';
+import { AttrsNavigator, AuthNavigator, CommonNavigator, ReloadNavigator } from '@/navigation/navigators';
+import type { AppParams } from '@/navigation/stacks';
+import { TabNavigator } from '@/navigation/TabNavigator';
+import { noSwipeBack, verticalAnimation } from '@/navigation/transitions';
+import { type RootRoute, useRootRoute } from '@/navigation/useRootRoute';
+import { screenViewEvent } from '@/platform/screenViewEvent';
+import { useAppSelector } from '@/store/hooks';
+import { useTheme } from '@/theme/theme';
+
+const Root = createNativeStackNavigator<Record<RootRoute, undefined> & Pick<AppParams, 'common'>>();
+const container = createNavigationContainerRef<AppParams>();
+
+const navigators = { auth: AuthNavigator, reload: ReloadNavigator, attrs: AttrsNavigator, app: TabNavigator };
+
+const form = { ...verticalAnimation, ...noSwipeBack };
+
+/** How the common stack as a whole opens and closes, by the screen it shows. */
+const commonOptions: Record<string, NativeStackNavigationOptions> = {
+  'campaign/use-coupon': form,
+  'igspot/review': form,
+  'plan/cover/edit': form,
+  'plan/qr-share': noSwipeBack,
+  'plan/schedule/edit': form,
+  'spot/review': form,
+};
+
+type Props = {
+  /** The start-up still loads, or somebody is just signing in or out. */
+  appLoading: boolean;
+};
+
+export const RootNavigator = ({ appLoading }: Props) => {
+  const rootRoute = useRootRoute();
+  const logScreenView = useScreenViewLog();
+  const theme = useNavigationTheme();
+  useUserNotificationListener(useAppSelector(({ user }) => user.user.auth_id));
+  useBottomTabListener();
+
+  if (appLoading || !rootRoute) return <AuthLoading />;
+  return (
+    <NavigationContainer
+      ref={container}
+      navigationInChildEnabled
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onReady={logScreenView}
+      onStateChange={logScreenView}
+    >
+      <NavigationListener ready={rootRoute === 'app'} />
+      <Root.Navigator screenOptions={{ headerShown: false }}>
+        {/* Another part of the app replaces the whole history. */}
+        <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
+        {rootRoute === 'app' && (
+          <Root.Screen
+            name="common"
+            component={CommonNavigator}
+            options={({ route }) => commonOptions[getFocusedRouteNameFromRoute(route) ?? ''] ?? {}}
+          />
+        )}
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+};
+
+function useScreenViewLog() {
+  const [log] = useState(() => {
+    let last: string | undefined;
+    return () => {
+      const name = container.getCurrentRoute()?.name;
+      if (name && name !== last) screenViewEvent(name, last ?? name);
+      last = name;
+    };
+  });
+  return log;
+}
+
+function useNavigationTheme(): Theme {
+  const { color } = useTheme();
+  return {
+    ...DefaultTheme,
+    dark: true,
+    colors: {
+      primary: color.GREY_900,
+      background: color.GREY_50,
+      card: color.GREY_50,
+      text: color.GREY_50,
+      border: color.GREY_50,
+      notification: color.CORAL_400,
+    },
+  };
+}

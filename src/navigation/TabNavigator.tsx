@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { useKeyboardState } from 'react-native-keyboard-controller';
+import {
+  HomeNavigator,
+  MapNavigator,
+  MyPilvoNavigator,
+  SearchNavigator,
+  ShareNavigator,
+} from '@/navigation/navigators';
+import { type ScreenName, routes } from '@/navigation/routes/table';
+import type { AppParams, TabName } from '@/navigation/stacks';
+import { TabBar } from '@/navigation/TabBar';
+import { isAndroid, isIOS } from '@/platform/device';
+
+const Tab = createBottomTabNavigator<Pick<AppParams, TabName>>();
+
+const navigators: Record<TabName, ComponentType> = {
+  'app/home': HomeNavigator,
+  'app/search': SearchNavigator,
+  'app/mypilvo': MyPilvoNavigator,
+  'app/share': ShareNavigator,
+  'app/map': MapNavigator,
+};
+
+/** Android pushes the bar up above the keyboard: where lists are searched there's no room for it. */
+const tabsThatYieldToKeyboard: TabName[] = ['app/search', 'app/share'];
+
+export const TabNavigator = () => {
+  const hasKeyboard = useKeyboardState(({ isVisible }) => isVisible) && isAndroid;
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} />}>
+      {(Object.keys(navigators) as TabName[]).map((name) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={navigators[name]}
+          options={({ route }) => {
+            const screen = getFocusedRouteNameFromRoute(route) as ScreenName | undefined;
+            const hidden =
+              (screen && routes[screen].hidesTabBar) || (hasKeyboard && tabsThatYieldToKeyboard.includes(name));
+            // A phone with iOS is quick enough to have the other tabs ready before they are opened.
+            return { lazy: !isIOS, tabBarStyle: { display: hidden ? 'none' : 'flex' } };
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+};

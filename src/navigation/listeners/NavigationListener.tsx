@@ -1,0 +1,11 @@
+import { useDynamicLinkListener } from '@/navigation/listeners/useDynamicLinkListener';
+import { usePushNotificationListener } from '@/navigation/listeners/usePushNotificationListener';
+import { useUniversalLinkListener } from '@/navigation/listeners/useUniversalLinkListener';
+
+/** Opens the screens that links and push messages name, once there are screens to open. */
+export const NavigationListener = ({ ready }: { ready: boolean }) => {
+  useUniversalLinkListener(ready);
+  useDynamicLinkListener(ready);
+  usePushNotificationListener(ready);
+  return null;
+};

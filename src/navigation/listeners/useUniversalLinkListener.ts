@@ -1,0 +1,30 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+import { useNavigatePilvo } from '@/components/links/useNavigatePilvo';
+import { createInbox, useInbox } from '@/navigation/listeners/inbox';
+import { actions } from '@/store/appTmpParam/slice';
+import { useAppDispatch } from '@/store/hooks';
+import { pilvoWebPath } from '@/utils/urls';
+
+/** The site's front page is the app itself: there is nothing to open. */
+const pageOf = (address: string | null) => {
+  const path = pilvoWebPath(address ?? '');
+  return path && !/^\/?([?#]|$)/.test(path) ? path : undefined;
+};
+
+const pages = createInbox<string>(
+  async () => pageOf(await getInitialURL()),
+  (deliver) =>
+    addEventListener('url', ({ url }) => {
+      const page = pageOf(url);
+      if (page) deliver(page);
+    }),
+);
+
+/** Addresses of the product's web site that are opened on the phone. */
+export function useUniversalLinkListener(ready: boolean) {
+  const navigatePilvo = useNavigatePilvo('link');
+  const dispatch = useAppDispatch();
+  useInbox(pages, ready, async (page) => {
+    if (await navigatePilvo(page)) dispatch(actions.setHideQuickGuide(true));
+  });
+}

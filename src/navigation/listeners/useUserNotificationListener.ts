@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { collections } from '@/platform/documents/collections';
+import { listen } from '@/platform/documents/firestore';
+import { useAppDispatch } from '@/store/hooks';
+import { actions } from '@/store/userNotification/slice';
+
+const MAX_DOCUMENTS = 100;
+
+/** Keeps the numbers on the friends tab current. */
+export function useUserNotificationListener(authId: string) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!authId) {
+      dispatch(actions.setUserNotification({ dmUnreadCount: 0, followRequestCount: 0 }));
+      return;
+    }
+    const { dmUnread, followRequest } = collections.userNotifications(authId);
+    const watch = (path: string, field: 'dmUnreadCount' | 'followRequestCount') =>
+      listen(
+        ({ firestore, collection, query, where, limit }) =>
+          query(collection(firestore, path), where('count', '>', 0), limit(MAX_DOCUMENTS)),
+        ({ docs }) => {
+          const sum = docs.reduce((total, document) => total + document.get('count'), 0);
+          dispatch(actions.setUserNotification({ [field]: sum }));
+        },
+      );
+    const ends = [watch(dmUnread(), 'dmUnreadCount'), watch(followRequest(), 'followRequestCount')];
+    return () => ends.forEach((end) => end());
+  }, [authId, dispatch]);
+}
