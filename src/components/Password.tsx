@@ -51,7 +51,15 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Color.BLACK4,
   },
-  input: { flex: 1, minWidth: 0, minHeight: 40, paddingHorizontal: 12, fontSize: 13, color: Color.BLACK6 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    outlineWidth: 0,
+    minHeight: 40,
+    paddingHorizontal: 12,
+    fontSize: 13,
+    color: Color.BLACK6,
+  },
   eye: { marginRight: 12 },
   eyeIcon: { width: 20, height: 20, color: Color.GREY_700 },
 });

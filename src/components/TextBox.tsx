@@ -72,7 +72,7 @@ export const TextBox = ({
         autoCapitalize="none"
         placeholderTextColor={Color.GREY_600}
         value={text}
-        style={[styles.input, customTextContainerStyle]}
+        style={[styles.input, inputProps.multiline && styles.lines, customTextContainerStyle]}
         onChangeText={(typed) => {
           setText(typed);
           onChangeText?.(typed);
@@ -107,7 +107,8 @@ const styles = StyleSheet.create({
     borderColor: Color.GREY_400,
   },
   searchIcon: { width: 18, height: 18, marginLeft: 12, alignSelf: 'center', color: '#897E81' },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 12, fontSize: 13, color: Color.GREY_900 },
+  input: { flex: 1, minWidth: 0, outlineWidth: 0, paddingHorizontal: 12, fontSize: 13, color: Color.GREY_900 },
+  lines: { paddingVertical: 10 },
   clear: { alignSelf: 'center', marginRight: 12 },
   clearIcon: { width: 16, height: 16, color: Color.GREY_700 },
 });
