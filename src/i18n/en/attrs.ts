@@ -17,7 +17,7 @@ export const attrs: Messages['attrs'] = {
   main: {
     whatYourName: 'What is your nickname?',
     enterNickname: 'Enter your nickname',
-    validation: 'Up to 10 full-width or 20 half-width characters',
+    validation: 'Within 10 characters or less than 20 characters in full -width characters',
   },
   segment: {
     tellMeMore: 'Tell me a little more about you',
