@@ -1,0 +1,21 @@
+import { StatusBar } from 'react-native';
+import { useApplicationStartRunning } from '@/app/useApplicationStartRunning';
+import { GlobalAlert } from '@/components/GlobalAlert';
+import { RootNavigator } from '@/navigation/RootNavigator';
+import { isAndroid } from '@/platform/device';
+import { AuthProvider } from '@/platform/identity/AuthProvider';
+import { useAppDispatch } from '@/store/hooks';
+import { Color } from '@/theme/colors';
+
+export const MainContent = () => {
+  const { loading } = useApplicationStartRunning(useAppDispatch());
+  return (
+    <>
+      <StatusBar barStyle="dark-content" translucent backgroundColor={isAndroid ? Color.WHITE : 'transparent'} />
+      <AuthProvider>
+        <RootNavigator appLoading={loading} />
+      </AuthProvider>
+      <GlobalAlert />
+    </>
+  );
+};

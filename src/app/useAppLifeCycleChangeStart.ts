@@ -1,0 +1,76 @@
+import { hide as hideSplash } from 'expo-splash-screen';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { onLaunchAppConfiguration } from '@/app/launchConfiguration';
+import { captureException } from '@/platform/crashReports';
+import { authConfigure } from '@/platform/identity/configuration';
+import { requestPushPermission } from '@/platform/push';
+import { logger } from '@/utils/logger';
+
+/** Decides what may be shown at all: at the start, and again whenever the app comes back to the foreground. */
+export const useAppLifeCycleChangeStart = () => {
+  const [service, setService] = useState<{ isMaintenance: boolean; isOnline: boolean }>();
+  const [versionChecked, setVersionChecked] = useState(false);
+  const [authConfigured, setAuthConfigured] = useState(false);
+  const [isShowNewVersion, setIsShowNewVersion] = useState(false);
+  const [isForceUpdate, setIsForceUpdate] = useState(false);
+  const newestCheck = useRef(0);
+
+  /** A check may take long: only the one started last tells of the network and the service. */
+  const check = async () => {
+    const own = ++newestCheck.current;
+    const { version, maintenance, healthy, online } = await onLaunchAppConfiguration();
+    if (own === newestCheck.current) setService({ isMaintenance: maintenance || !healthy, isOnline: online });
+    return version;
+  };
+
+  const offerUpdate = ({ required }: { required: boolean }) => {
+    setIsShowNewVersion(true);
+    // An older answer must not open a way past a required update.
+    setIsForceUpdate((forced) => forced || required);
+  };
+
+  const firstCheck = async () => {
+    const version = await check();
+    if (!version.hasUpdate) return setVersionChecked(true);
+    hideSplash();
+    offerUpdate(version);
+  };
+
+  /** An update that can wait is offered at the start only. */
+  const checkAgain = async () => {
+    const version = await check();
+    if (version.required) offerUpdate(version);
+  };
+
+  const onStart = useEffectEvent(() => {
+    authConfigure().finally(() => setAuthConfigured(true));
+    requestPushPermission().catch(captureException);
+    firstCheck().catch((error) => logger.error(error));
+  });
+  const onForeground = useEffectEvent(checkAgain);
+
+  useEffect(() => {
+    onStart();
+    let previous = AppState.currentState;
+    const subscription = AppState.addEventListener('change', (next) => {
+      const returns = next === 'active' && previous !== 'active' && previous !== 'unknown';
+      previous = next;
+      if (returns) onForeground();
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return {
+    retryConnection: checkAgain,
+    isMaintenance: !!service?.isMaintenance,
+    isOnline: !!service?.isOnline,
+    isShowNewVersion,
+    isForceUpdate,
+    initialized: versionChecked && authConfigured && !!service,
+    onPressCloseNewVersion: () => {
+      setIsShowNewVersion(false);
+      setVersionChecked(true);
+    },
+  };
+};

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent } from 'react';
+import { create } from '@/api/client';
+import { logEvent, setUserId } from '@/platform/analytics';
+import { addBreadcrumb, captureException, setCrashReportUser } from '@/platform/crashReports';
+import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate';
+import { signOutOfDocuments } from '@/platform/documents/session';
+import { getCurrentUser, Hub, identityErrorName } from '@/platform/identity/client';
+import { getAuthClientKeyFromStorage, getIdentityConfigureType } from '@/platform/identity/configuration';
+import type { AppDispatch } from '@/store/store';
+import { fetchMyUser } from '@/store/user/thunks';
+import { sleep } from '@/utils/sleep';
+
+export type AuthStatus = 'fetching' | 'completed';
+
+const USER_ATTEMPTS = 2;
+const USER_PAUSE = 1000;
+
+/** Loads whoever is signed in: at the start, and after each sign-in. */
+export const useAuthentificationListener = (onStatus: (status: AuthStatus) => void, dispatch: AppDispatch) => {
+  const report = useEffectEvent(onStatus);
+  useEffect(() => followIdentity((status) => report(status), dispatch), [dispatch]);
+};
+
+/** Gives the function that ends it. */
+export function followIdentity(report: (status: AuthStatus) => void, dispatch: AppDispatch): () => void {
+  let run = new AbortController();
+
+  /** What still runs for the person before must not go on. */
+  const begin = () => {
+    run.abort();
+    run = new AbortController();
+    report('fetching');
+    return run.signal;
+  };
+
+  const loadUser = async (signal: AbortSignal) => {
+    for (let retries = 0; retries < USER_ATTEMPTS && !signal.aborted; retries++) {
+      if (await dispatch(fetchMyUser())) return logEvent('fetch', { name: 'initial_user', status: 'success' });
+      await sleep(USER_PAUSE);
+      logEvent('fetch', { name: 'initial_user', status: 'failed', retries });
+    }
+  };
+
+  const restore = async () => {
+    const signal = begin();
+    try {
+      await getCurrentUser();
+      logEvent('fetch', { name: 'cognito_user', status: 'success' });
+      await loadUser(signal);
+      const token = await fetchToken().catch(() => undefined);
+      // Chat and counters can come later, or not at all.
+      if (token) firebaseAuthenticate(token, signal).catch(() => undefined);
+    } catch (error) {
+      await reportNobody(error);
+    }
+    report('completed');
+  };
+
+  const onSignedIn = async (username: string) => {
+    const signal = begin();
+    addBreadcrumb({ category: 'Auth', message: 'Sign in user', level: 'info' });
+    setUserId(username);
+    setCrashReportUser(username);
+    try {
+      await firebaseAuthenticate(await fetchToken(), signal);
+      loadUser(signal);
+    } catch (error) {
+      captureException(error);
+    }
+    report('completed');
+  };
+
+  const onSignedOut = () => {
+    begin();
+    addBreadcrumb({ category: 'Auth', message: 'Sign out', level: 'info' });
+    setUserId('');
+    setCrashReportUser(null);
+    signOutOfDocuments().catch(() => undefined);
+    report('completed');
+  };
+
+  restore();
+  const stopListening = Hub.listen('auth', ({ payload }) => {
+    if (payload.event === 'signedIn') onSignedIn(payload.data.username);
+    if (payload.event === 'signedOut') onSignedOut();
+    if (payload.event === 'tokenRefresh') logEvent('tokenRefresh', { status: 'success' });
+    if (payload.event === 'tokenRefresh_failure') {
+      logEvent('tokenRefresh', { status: 'failed' });
+      if (payload.data?.error) captureException(payload.data.error);
+    }
+  });
+  return () => {
+    stopListening();
+    run.abort();
+  };
+}
+
+async function fetchToken() {
+  const { data } = await create().Firebase.createFirebaseJwt();
+  return data.jwt_token;
+}
+
+async function reportNobody(reason: unknown) {
+  const error = identityErrorName(reason);
+  const details = { name: 'cognito_user', status: 'failed', error };
+  if (error !== 'UserUnAuthenticatedException') {
+    logEvent('fetch', details);
+    captureException(reason);
+    return;
+  }
+  const key = await getAuthClientKeyFromStorage().catch(() => null);
+  logEvent('fetch', { ...details, storage_key: key ?? 'null', configure_type: getIdentityConfigureType() });
+}

@@ -1,0 +1,13 @@
+import { useEffect } from 'react';
+import { changeLanguage } from '@/api/client';
+import { Translator, type Locale } from '@/i18n/Translator';
+import { useAppSelector } from '@/store/hooks';
+
+/** Texts and the backend's answers follow the language that the user has chosen. */
+export const useTranslation = () => {
+  const locale = useAppSelector((state) => state.appParam.locale);
+  useEffect(() => {
+    Translator.locale = locale as Locale;
+    changeLanguage(locale);
+  }, [locale]);
+};

@@ -1,0 +1,81 @@
+import { Image } from 'expo-image';
+import { ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { PilvoLogo } from '@/components/PilvoLogo';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { TermsOfService } from '@/screens/auth/AuthMain/TermsOfService';
+import { createStyle, useTheme } from '@/theme/theme';
+
+/** The first screen of everybody who isn't signed in. */
+export const AuthMain = () => {
+  const { onPressSignUp, onPressSignIn } = useInjection();
+  const styles = useStyles();
+  return (
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <Image source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
+      <PilvoLogo style={styles.logo} />
+      <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.subtitle}>
+        {Translator.t('auth.welcome.subtitle')}
+      </Text>
+      <View style={styles.buttons}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          testID="create_account"
+          activeOpacity={0.7}
+          style={[styles.button, styles.signUp]}
+          onPress={onPressSignUp}
+        >
+          <Text type="Sys/Headline3" color="GREY_50">
+            {Translator.t('auth.welcome.signUp')}
+          </Text>
+        </TouchableOpacity>
+        <TouchableOpacity
+          accessibilityRole="button"
+          testID="login"
+          activeOpacity={0.7}
+          style={[styles.button, styles.signIn]}
+          onPress={onPressSignIn}
+        >
+          <Text type="Sys/Headline3" color="GREY_700">
+            {Translator.t('auth.welcome.login')}
+          </Text>
+        </TouchableOpacity>
+      </View>
+      <TermsOfService style={styles.terms} />
+    </ScrollView>
+  );
+};
+
+const useInjection = () => {
+  const { navigate } = useAppNavigation();
+  return {
+    onPressSignUp: () => {
+      logEvent('onclick_signup');
+      navigate('auth/signup');
+    },
+    onPressSignIn: () => {
+      logEvent('onclick_signin');
+      navigate('auth/signin');
+    },
+  };
+};
+
+const useStyles = () => {
+  const { color, radius, spaceSize } = useTheme();
+  const { width, height } = useWindowDimensions();
+  return createStyle({
+    page: { flex: 1, backgroundColor: color.GREY_50 },
+    content: { flexGrow: 1, alignItems: 'center' },
+    picture: { width, height: Math.min(height / 2, (width * 398) / 390) },
+    logo: { width: 116, height: 36, marginTop: 24 },
+    subtitle: { marginTop: 16, marginHorizontal: spaceSize.extraLarge },
+    buttons: { alignSelf: 'stretch', gap: 16, marginTop: 24, marginHorizontal: spaceSize.extraLarge },
+    button: { alignItems: 'center', justifyContent: 'center', height: 48, borderRadius: radius.small },
+    signUp: { backgroundColor: color.CORAL_400 },
+    signIn: { borderWidth: 1, borderColor: color.GREY_400, backgroundColor: color.GREY_50 },
+    terms: { marginTop: 'auto', paddingTop: spaceSize.regular, marginBottom: 35, marginHorizontal: spaceSize.regular },
+  });
+};

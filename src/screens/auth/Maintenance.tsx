@@ -1,0 +1,43 @@
+import { Image } from 'expo-image';
+import { hide as hideSplash } from 'expo-splash-screen';
+import { useEffect } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { screenViewEvent } from '@/platform/screenViewEvent';
+import { createStyle, useTheme } from '@/theme/theme';
+
+/** Stands outside the navigation. It goes away when a later check finds the service well. */
+export const Maintenance = () => {
+  const styles = useStyles();
+  useEffect(() => {
+    screenViewEvent('maintenance', 'maintenance');
+    hideSplash();
+  }, []);
+  return (
+    <View style={styles.container}>
+      <Image source={require('@/assets/images/maintenance.png')} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text type="Sys/Headline2(1st)" color="GREY_900" style={styles.title}>
+          {Translator.t('maintenance.nowMaintenance')}
+        </Text>
+        <Text color="GREY_900" textAlign="center" style={styles.text}>
+          {Translator.t('maintenance.wait')}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  const { width } = useWindowDimensions();
+  return createStyle({
+    container: { flex: 1, backgroundColor: color.GREY_50 },
+    picture: { width, height: (width * 212) / 390 },
+    texts: { alignItems: 'center', paddingHorizontal: 38 },
+    title: { fontSize: 16, marginVertical: 56 },
+    text: { fontSize: 13, lineHeight: 20 },
+  });
+};

@@ -1,0 +1,71 @@
+import { hide as hideSplash } from 'expo-splash-screen';
+import { useEffect, useEffectEvent } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { NoConnectionIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { isConnected, onConnected } from '@/platform/network';
+import { createStyle, useTheme } from '@/theme/theme';
+
+/** `retryConnection` checks anew what may be shown. */
+type Props = { retryConnection: () => Promise<void> };
+
+/** Stands outside the navigation. */
+export const Offline = (props: Props) => {
+  const { onPressRetry } = useInjection(props);
+  const styles = useStyles();
+  return (
+    <SafeAreaView style={styles.container}>
+      <NoConnectionIcon style={styles.icon} />
+      <Text type="Sys/Headline2(1st)" color="GREY_900">
+        {Translator.t('offline.noNetworkConnection')}
+      </Text>
+      <Text color="GREY_900" textAlign="center" style={styles.text}>
+        {Translator.t('offline.tryAgain')}
+      </Text>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.retry} onPress={onPressRetry}>
+        <Text style={styles.label}>{Translator.t('offline.retry')}</Text>
+      </TouchableOpacity>
+    </SafeAreaView>
+  );
+};
+
+const useInjection = ({ retryConnection }: Props) => {
+  const goOn = useEffectEvent(() => void retryConnection());
+  useEffect(() => {
+    hideSplash();
+    // The connection may have come back while the last check still ran.
+    isConnected().then(
+      (connected) => connected && goOn(),
+      () => undefined,
+    );
+    return onConnected(() => goOn());
+  }, []);
+
+  const onPressRetry = async () => {
+    if (await isConnected().catch(() => false)) retryConnection();
+    else alert(Translator.t('offline.noConnectedNetwork'));
+  };
+  return { onPressRetry };
+};
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  return createStyle({
+    container: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.GREY_50 },
+    icon: { width: 40, height: 40, marginBottom: 32, color: color.GREY_700 },
+    text: { marginTop: 32, marginBottom: 40, fontSize: 13, lineHeight: 20 },
+    retry: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: 200,
+      height: 48,
+      borderRadius: radius.small,
+      backgroundColor: color.CORAL_400,
+    },
+    label: { fontSize: 14, fontWeight: 'bold', color: color.GREY_50 },
+  });
+};
