@@ -1,0 +1,122 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import type { DiscoveryItem } from '@/api/operations/discovery';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { ImageIndicator } from '@/screens/discover/SpotCard/ImageIndicator';
+import { MorePhotos } from '@/screens/discover/SpotCard/MorePhotos';
+import { SpotCardFooter } from '@/screens/discover/SpotCard/SpotCardFooter';
+import { tilesOf } from '@/screens/discover/SpotCard/tiles';
+import { getEvaluate } from '@/store/evaluates/thunks';
+import { useAppDispatch } from '@/store/hooks';
+import { createStyle, useTheme } from '@/theme/theme';
+import { openUrl } from '@/utils/openUrl';
+
+type Props = {
+  item: DiscoveryItem;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const SpotCard = ({ item, style }: Props) => {
+  const styles = useStyles();
+  const { images, imageIndex, image, ...on } = useInjection(item);
+  const credit = image && !image.isShowMore && image.credit_url ? image.credit_name : undefined;
+  return (
+    <View style={[styles.container, style]}>
+      {image && (
+        <Image
+          source={image.hero_image}
+          contentFit="cover"
+          blurRadius={image.isShowMore ? 5 : 0}
+          style={styles.photo}
+          accessible={false}
+        />
+      )}
+      <ImageIndicator length={images.length} index={imageIndex} style={styles.indicator} />
+      {image?.isShowMore && <MorePhotos onPress={on.onPressShowMore} />}
+      <SpotCardFooter item={item} onPress={on.onPressDetail} />
+      <Pressable
+        aria-label={Translator.t('a11y.previousPhoto')}
+        style={[styles.area, styles.left]}
+        onPress={on.onPressLeft}
+      />
+      {!image?.isShowMore && (
+        <Pressable aria-label={item.name} style={[styles.area, styles.center]} onPress={on.onPressCenter} />
+      )}
+      <Pressable
+        aria-label={Translator.t('a11y.nextPhoto')}
+        style={[styles.area, styles.right]}
+        onPress={on.onPressRight}
+      />
+      {credit && (
+        <Pressable role="link" style={styles.credit} onPress={on.onPressCredit}>
+          <Text type="Sys/Caption" color="GREY_50" numberOfLines={1}>
+            @{credit}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const useInjection = (item: DiscoveryItem) => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { name: screen } = useRoute();
+  const [imageIndex, setImageIndex] = useState(0);
+  const images = tilesOf(item.images);
+  const image = images[imageIndex];
+  const spot_id = item.id;
+
+  useEffect(() => {
+    // The buttons below the deck show it as soon as the card is on top.
+    dispatch(getEvaluate(spot_id));
+  }, [dispatch, spot_id]);
+
+  const turn = (event: string, by: number) => () => {
+    if (images.length <= 1) return;
+    logEvent(event, { spot_id, screen });
+    setImageIndex((imageIndex + by + images.length) % images.length);
+  };
+
+  const openSpot = (event: string) => () => {
+    logEvent(event, { spot_id });
+    navigation.navigate('spot/main', { spotId: spot_id, isFade: true, imageIndex });
+  };
+
+  return {
+    images,
+    imageIndex,
+    image,
+    onPressLeft: turn('prev_image', -1),
+    onPressRight: turn('next_image', 1),
+    onPressCenter: openSpot('click_swipe_center'),
+    onPressDetail: openSpot('click_swipe_bottom'),
+    onPressCredit: () => {
+      logEvent('click_item', { name: 'credit', screen });
+      openUrl(image?.credit_url);
+    },
+    onPressShowMore: () => {
+      logEvent('show_spot_images', { spot_id, screen });
+      navigation.navigate('spot/images', { spotId: spot_id, spotName: item.name });
+    },
+  };
+};
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  return createStyle({
+    container: { flex: 1, backgroundColor: color.GREY_200, borderRadius: radius.medium, overflow: 'hidden' },
+    photo: { position: 'absolute', width: '100%', height: '100%' },
+    indicator: { position: 'absolute', top: 8, left: 12, right: 12 },
+    credit: { position: 'absolute', top: 16, right: 12, maxWidth: '70%' },
+    area: { position: 'absolute', top: 50, bottom: 110 },
+    left: { left: 0, width: '30%' },
+    center: { left: '30%', width: '40%' },
+    right: { right: 0, width: '30%' },
+  });
+};

@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import { useWindowDimensions, View } from 'react-native';
+import { AnimatedModal } from '@/components/AnimatedModal';
+import { BorderButton } from '@/components/BorderButton';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Tells once that a swipe down brings the last card back. */
+export const SwipeBackGuideModal = ({ visible, onClose }: Props) => {
+  const styles = useStyles();
+  return (
+    <AnimatedModal visible={visible} swipe="down" onClose={onClose}>
+      <View style={styles.card}>
+        <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+          {Translator.t('home.swipeBackDescription.wantToSwipeBack')}
+        </Text>
+        <View>
+          <Text type="Sys/Body3" textAlign="center">
+            {Translator.t('home.swipeBackDescription.swipeBack')}
+          </Text>
+          <Text type="Sys/Body3" textAlign="center">
+            {Translator.t('home.swipeBackDescription.limit')}
+          </Text>
+        </View>
+        <Image source={require('@/assets/images/swipe-back.svg')} style={styles.picture} />
+        <BorderButton
+          type="info"
+          bold
+          text="OK"
+          containerStyle={styles.button}
+          textStyle={styles.label}
+          onClick={onClose}
+        />
+      </View>
+    </AnimatedModal>
+  );
+};
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  const { width } = useWindowDimensions();
+  return createStyle({
+    card: {
+      alignItems: 'center',
+      gap: 16,
+      width: width * 0.8,
+      padding: 24,
+      borderRadius: radius.medium,
+      backgroundColor: color.GREY_50,
+    },
+    picture: { width: 157, height: 216 },
+    button: { width: width * 0.4 },
+    label: { fontSize: 16 },
+  });
+};

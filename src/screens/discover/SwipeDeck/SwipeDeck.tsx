@@ -1,0 +1,55 @@
+import { useState, type ReactNode } from 'react';
+import type { DiscoveryItem } from '@/api/operations/discovery';
+import { CardStack } from '@/screens/discover/SwipeDeck/CardStack';
+import { LikeToNopeModal } from '@/screens/discover/SwipeDeck/LikeToNopeModal';
+import { SwipeBackGuideModal } from '@/screens/discover/SwipeDeck/SwipeBackGuideModal';
+import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
+import { actions } from '@/store/appParam/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+type Props = {
+  items: DiscoveryItem[];
+  /** The last page received: it may have brought no card that is new, and then the deck needs the next one. */
+  page: number;
+  onEndReached: () => void;
+  /** Shown when no card is left. */
+  background?: ReactNode;
+  onChangeCurrentIndex?: (index: number) => void;
+};
+
+export const SwipeDeck = ({ items, ...rest }: Props) => {
+  const { isReady } = useSwipeCard();
+  const { isGuideShown, onNope, onCloseGuide } = useInjection();
+  const deck = useDeckNumber(items[0]);
+  if (!isReady) return null;
+  return (
+    <>
+      <SwipeBackGuideModal visible={isGuideShown} onClose={onCloseGuide} />
+      <CardStack key={deck} items={items} onNope={onNope} {...rest} />
+    </>
+  );
+};
+
+/**
+ * A new search, another feed and dropped cards all bring another first card, and a new deck: it begins at that card,
+ * and whatever still moves in the old one can't touch it. A further page leaves the first card as it is.
+ */
+function useDeckNumber(first?: DiscoveryItem) {
+  const [deck, setDeck] = useState({ first, number: 0 });
+  if (deck.first !== first) setDeck({ first, number: deck.number + 1 });
+  return deck.number;
+}
+
+const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const alreadyShowSwipeBackGuide = useAppSelector(({ appParam }) => appParam.shownSwipeBackGuideModal);
+  const [isGuideShown, setIsGuideShown] = useState(false);
+  return {
+    isGuideShown,
+    onNope: () => setIsGuideShown(!alreadyShowSwipeBackGuide),
+    onCloseGuide: () => {
+      dispatch(actions.setShownDiscoverSwipeBackGuide());
+      setIsGuideShown(false);
+    },
+  };
+};

@@ -1,0 +1,49 @@
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import type { DiscoveryItem } from '@/api/operations/discovery';
+import { SpotCard } from '@/screens/discover/SpotCard/SpotCard';
+import { cardPlace, X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
+import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
+import type { DeckMotion } from '@/screens/discover/SwipeDeck/useDeckMotion';
+
+type Props = {
+  item: DiscoveryItem;
+  /** The card's place in the deck's list. */
+  index: number;
+  isTop: boolean;
+  motion: DeckMotion;
+};
+
+const LEAN = 10;
+
+export const SwipeableCard = ({ item, index, isTop, motion: { indexes, transX, transY } }: Props) => {
+  const { width } = useWindowDimensions();
+  const { cardHeight, queue1TransY, queue2TransY } = useSwipeCard();
+
+  const placed = useAnimatedStyle(() => {
+    const drag = { transX: transX.get(), transY: transY.get() };
+    const place = cardPlace(index - indexes.get().topIndex, drag, { queue1TransY, queue2TransY });
+    const lean = interpolate(place.transX, [-X_WIDTH, 0, X_WIDTH], [-LEAN, 0, LEAN], Extrapolation.CLAMP);
+    return {
+      transform: [
+        { translateX: place.transX },
+        { translateY: place.transY },
+        { rotate: `${lean}deg` },
+        { scale: place.scale },
+      ],
+    };
+  });
+
+  return (
+    <Animated.View
+      // Only the top card can be reached: the others are there for the eye.
+      aria-hidden={!isTop}
+      pointerEvents="box-none"
+      style={[styles.container, { width: width - 16, height: cardHeight, zIndex: 100_000 - index }, placed]}
+    >
+      <SpotCard item={item} />
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({ container: { position: 'absolute', left: 8 } });

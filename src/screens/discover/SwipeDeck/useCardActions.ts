@@ -1,0 +1,71 @@
+import { useRoute } from '@react-navigation/native';
+import type { DiscoveryItem } from '@/api/operations/discovery';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { shareText } from '@/platform/share';
+import type { Outcome } from '@/screens/discover/SwipeDeck/useDeckMotion';
+import { LikeType } from '@/store/enums';
+import type { SpotEvaluation } from '@/store/evaluates/records';
+import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+import { PILVO_WEB } from '@/utils/urls';
+
+/** What is on its way for each spot. */
+const pending = new Map<number, Promise<boolean>>();
+let lastSucceeded = true;
+
+/**
+ * A card that was brought back and swiped again must end as the last swipe, so the choices on one spot wait for each
+ * other. One banner tells of all that a lost connection swallows, until one gets through again.
+ */
+const send =
+  (id: number, request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const before = pending.get(id);
+    const sent = before ? before.then(() => dispatch(request)) : dispatch(request);
+    pending.set(id, sent);
+    const succeeded = await sent;
+    if (pending.get(id) === sent) pending.delete(id);
+    if (!succeeded && lastSucceeded) AlertHelper.show('error', Translator.t('alert.networkError'));
+    lastSucceeded = succeeded;
+  };
+
+/** What can be done with the top card, besides looking at it. */
+export const useCardActions = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { name: screen } = useRoute();
+  const isReadyHalfModal = useAppSelector(({ appTmpParam }) => appTmpParam.isReadyHalfModal);
+
+  const evaluate = (id: number, like_type: LikeType, method: Outcome['method']) => {
+    logEvent('evaluate_spot', { screen, method, spot_type: 'spot', id, like_type });
+    dispatch(send(id, evaluateSpot(id, { like_type, force_update_display_order: true })));
+  };
+
+  return {
+    choose({ id }: DiscoveryItem, { type, method }: Outcome) {
+      if (type === 'like') evaluate(id, LikeType.like, method);
+      if (type === 'nope') evaluate(id, LikeType.bad, method);
+      if (type === 'skip') {
+        logEvent('skip_spot', { spot_id: id });
+        dispatch(send(id, evaluatedSpot(id)));
+      }
+      if (type === 'back') logEvent('swipe_down');
+    },
+
+    share({ id, ext_id, name, address }: DiscoveryItem) {
+      logEvent('share_on_swipe', { spot_id: id });
+      const link = `${PILVO_WEB}/spots/${encodeURIComponent(ext_id)}`;
+      shareText([name, address, link].filter(Boolean).join('\n'), link);
+    },
+
+    openVisited({ id }: DiscoveryItem, evaluation?: SpotEvaluation) {
+      if (!isReadyHalfModal) return;
+      logEvent('onclick_visited', { spot_id: id, screen });
+      navigation.navigate('common', { screen: 'spot/review', params: { spotId: id, isFromCommonStack: false } });
+    },
+  };
+};

@@ -1,0 +1,2 @@
+/** Tells that the spot has closed for good. */
+export const Banner = () => null;

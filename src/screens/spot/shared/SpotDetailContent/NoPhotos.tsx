@@ -1,0 +1,3 @@
+type Props = { isCommonStack?: boolean; closed: boolean };
+
+export const NoPhotos = (_: Props) => null;

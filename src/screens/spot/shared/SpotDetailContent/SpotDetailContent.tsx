@@ -1,0 +1,139 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, View } from 'react-native';
+import { create } from '@/api/client';
+import type { SpotReviewItem } from '@/api/operations/spot';
+import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
+import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
+import { DetailProvider, type SpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { Details } from '@/screens/spot/shared/SpotDetailContent/Details';
+import { Media } from '@/screens/spot/shared/SpotDetailContent/Media';
+import { Memo } from '@/screens/spot/shared/SpotDetailContent/Memo';
+import { NavButtons } from '@/screens/spot/shared/SpotDetailContent/NavButtons';
+import { NealySpots } from '@/screens/spot/shared/SpotDetailContent/NealySpots';
+import { NoPhotos } from '@/screens/spot/shared/SpotDetailContent/NoPhotos';
+import { Overview } from '@/screens/spot/shared/SpotDetailContent/Overview';
+import { Points } from '@/screens/spot/shared/SpotDetailContent/Points';
+import { Review } from '@/screens/spot/shared/SpotDetailContent/Review';
+import { SpotImages } from '@/screens/spot/shared/SpotDetailContent/SpotImages';
+import { VisitedReview } from '@/screens/spot/shared/SpotDetailContent/VisitedReview';
+import { getEvaluate } from '@/store/evaluates/thunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectSpot } from '@/store/spots/selectors';
+import { createStyle } from '@/theme/theme';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+export type SpotDetailContentHandle = { moveToTop: () => void };
+
+type Props = Pick<SpotDetail, 'spotId' | 'isCommonStack' | 'mapPressBehavior'> &
+  Partial<Pick<SpotDetail, 'imageInitialIndex' | 'nealySpotsDisabled'>> & { ref?: Ref<SpotDetailContentHandle> };
+
+/** All about one spot, without the header and buttons of its page. Another spot starts with nothing of the last one. */
+export const SpotDetailContent = (props: Props) => <Content key={props.spotId} {...props} />;
+
+const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...props }: Props) => {
+  const { spotId, isCommonStack, mapPressBehavior } = props;
+  const { spot, instagramIds, scrollRef, reviews, reviewImages, onEndReach, moveToTop } = useInjection(spotId);
+  useImperativeHandle(ref, () => ({ moveToTop }));
+
+  const onScroll = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) => {
+    if (layoutMeasurement.height + contentOffset.y >= contentSize.height - 100) onEndReach();
+  };
+
+  if (!spot) return null;
+  return (
+    <DetailProvider
+      value={{
+        spotId,
+        instagramIds,
+        isCommonStack,
+        mapPressBehavior,
+        imageInitialIndex,
+        nealySpotsDisabled,
+        reviewImages,
+        moveToTop,
+      }}
+    >
+      <ScrollView
+        ref={scrollRef}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+      >
+        {spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
+        <SpotImages NoPhotos={<NoPhotos isCommonStack={isCommonStack} closed={spot.closed} />} />
+        <View style={styles.sections}>
+          <Overview />
+          <Points style={styles.points} />
+          <NavButtons style={styles.section} />
+          <Details style={styles.section} />
+          <Memo style={styles.section} />
+        </View>
+        <NealySpots style={styles.section} />
+        <View style={styles.margins}>
+          <Review reviews={reviews} isClosed={spot.closed} style={styles.section} />
+          <CopyableId style={styles.section} />
+          <Media style={styles.section} />
+        </View>
+      </ScrollView>
+    </DetailProvider>
+  );
+};
+
+const POSTS_PAUSE = 2000;
+
+const useInjection = (spotId: number) => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const spot = useAppSelector((state) => selectSpot(state, spotId));
+  const scrollRef = useRef<ScrollView>(null);
+  const [reviews, setReviews] = useState<SpotReviewItem[]>([]);
+  const [reviewImages, setReviewImages] = useState<SpotDetail['reviewImages']>([]);
+  const [instagramIds, setInstagramIds] = useState<string[]>([]);
+  const posts = useRef({ shown: 1, grownAt: 0 });
+
+  useEffect(() => {
+    dispatch(getEvaluate(spotId));
+    create()
+      .Spot.getSpotReviews(spotId, 1, 6)
+      .then(({ data }) => setReviews(data.items))
+      .catch(() => AlertHelper.show('error', 'データの取得に失敗しました'));
+  }, [dispatch, spotId]);
+
+  useEffect(() => {
+    // A review written on another screen brings its photos along.
+    if (!isFocused) return;
+    create()
+      .Spot.fetchSpotReviewImages(spotId, 1)
+      .then(({ data }) => setReviewImages(data.items))
+      .catch(() => {});
+  }, [isFocused, spotId]);
+
+  useEffect(() => setInstagramIds(spot?.instagramImageIds.slice(0, 1) ?? []), [spot]);
+
+  return {
+    spot,
+    instagramIds,
+    scrollRef,
+    reviews,
+    reviewImages,
+    /** Each post is a web page of its own, so they come one by one. */
+    onEndReach() {
+      const now = Date.now();
+      if (!spot || now - posts.current.grownAt < POSTS_PAUSE) return;
+      posts.current = { shown: posts.current.shown + 1, grownAt: now };
+      setInstagramIds(spot.instagramImageIds.slice(0, posts.current.shown));
+    },
+    moveToTop: () => scrollRef.current?.scrollTo({ y: 0 }),
+  };
+};
+
+const styles = createStyle({
+  page: { paddingBottom: 80 },
+  sections: { marginTop: 20, marginHorizontal: 20 },
+  margins: { marginHorizontal: 20 },
+  visitedReview: { margin: 20 },
+  points: { marginTop: 24 },
+  section: { marginTop: 32 },
+});
