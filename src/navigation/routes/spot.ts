@@ -26,7 +26,10 @@ export type SpotParams = {
 };
 
 export const spotRoutes: Routes<SpotParams> = {
-  'spot/main': { options: (params) => (params.isFade ? forFade : {}) },
+  'spot/main': {
+    load: async () => (await import('@/screens/spot/SpotDetail/SpotDetailScreen')).SpotDetailScreen,
+    options: (params) => (params.isFade ? forFade : {}),
+  },
   'spot/images': {},
   'spot/reviews': {},
   'spot/fix': {},

@@ -77,8 +77,12 @@ const useInjection = () => {
       logEvent('click_item', { screen, name: 'back' });
       navigation.goBack();
     },
-    onPressLike: () => evaluation?.like || evaluate(LikeType.like),
-    onPressNope: () => evaluation?.nope || evaluate(LikeType.bad),
+    onPressLike() {
+      if (!evaluation?.like) evaluate(LikeType.like);
+    },
+    onPressNope() {
+      if (!evaluation?.nope) evaluate(LikeType.bad);
+    },
     onPressVisited() {
       if (!spot) return;
       logEvent('onclick_visited', { spot_id: spotId, screen });
