@@ -78,7 +78,10 @@ test.each([
   ['no JSON', '{"appParam":"{\\"loc'],
   ['another type', '"text"'],
   ['parts of other types', { appParam: 7, notices: [], searchHistories: { histories: {} } }],
-  ['fields of other types', { appParam: { locale: null, loginHistories: 'today' }, notices: { personalNotices: null } }],
+  [
+    'fields of other types',
+    { appParam: { locale: null, loginHistories: 'today' }, notices: { personalNotices: null } },
+  ],
   ['an older version', { appParam: { locale: 'en' }, user: { initialized: true } }],
 ])('the app starts with a stored record that holds %s', async (_, stored) => {
   const text =

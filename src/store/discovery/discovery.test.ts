@@ -1,0 +1,140 @@
+import { create } from '@/api/client';
+import { getCurrentPosition } from '@/platform/location';
+import { actions } from '@/store/discovery/slice';
+import * as operations from '@/store/discovery/thunks';
+import { createStore } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+jest.mock('@/api/client', () => ({ create: jest.fn() }));
+jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
+
+interface Request {
+  page: number;
+  params: Record<string, unknown>;
+  answer: (ids: number[], nextPage?: number | null) => Promise<void>;
+  fail: () => Promise<void>;
+}
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+const position = { lat: 35.1, lng: 139.2 };
+
+let requests: Request[];
+let store: ReturnType<typeof createStore>;
+const feeds = () => store.getState().discovery;
+const cards = (name: 'recommend' | 'geometry' | 'currentRegion') => feeds()[name].result.items.map(({ id }) => id);
+
+beforeEach(() => {
+  requests = [];
+  const searchDiscoverySpots = (page: number, params: Request['params']) =>
+    new Promise((resolve, reject) => {
+      requests.push({
+        page,
+        params: JSON.parse(JSON.stringify(params)),
+        answer: async (ids, next_page) => {
+          resolve({ data: { items: ids.map((id) => ({ id })), next_page } });
+          await settled();
+        },
+        fail: async () => {
+          reject(new Error('no network'));
+          await settled();
+        },
+      });
+    });
+  jest.mocked(create).mockReturnValue({ Discovery: { searchDiscoverySpots } } as never);
+  jest.mocked(getCurrentPosition).mockResolvedValue(position);
+  store = createStore();
+});
+
+test('each feed asks under its saved conditions, not under those being edited', async () => {
+  store.dispatch(actions.geometry.setGenres([5]));
+  store.dispatch(actions.geometry.setGenres([3, 12]));
+  store.dispatch(actions.geometry.setTempDistance(2));
+  store.dispatch(actions.currentRegion.setAreaId(155));
+  store.dispatch(actions.recommend.setGoogleMapRating(3.5));
+  store.dispatch(operations.confirm());
+  store.dispatch(actions.geometry.deleteGenres([3, 99]));
+  store.dispatch(actions.recommend.clear());
+  store.dispatch(actions.currentRegion.setTempRegionId(2));
+
+  await store.dispatch(operations.search());
+  expect([feeds().geometry, feeds().recommend, feeds().currentRegion].map(({ result }) => result.loading)).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  await settled();
+  expect(requests.map(({ params }) => params)).toEqual([
+    { search_type: 'recommend', genre_ids: [], gm_rating: 3.5 },
+    { search_type: 'current_region', genre_ids: [], area_ids: [155] },
+    { search_type: 'geometry', genre_ids: [12, 3, 5], distance: 5, latitude: 35.1, longitude: 139.2 },
+  ]);
+
+  store.dispatch(operations.undo());
+  expect(feeds().geometry.filter.tempGenreIds).toEqual([12, 3, 5]);
+  // Nobody knows the region of this user, so what was edited there stays.
+  expect(feeds().currentRegion.filter).toMatchObject({ tempRegionId: 2, tempAreaIds: [], areaIds: [155] });
+});
+
+test('pages follow each other, and a late one of an earlier search is dropped', async () => {
+  store.dispatch(operations.fetch.recommend());
+  await requests[0]!.answer([1, 2, 3], 2);
+  store.dispatch(operations.searchByActiveType(2));
+  await requests[1]!.answer([3, 4], null);
+  expect(cards('recommend')).toEqual([1, 2, 3, 4]);
+  expect(feeds().recommend.result).toMatchObject({ page: 2, hasNext: false, loading: false });
+
+  store.dispatch(operations.fetch.recommend(3));
+  store.dispatch(operations.fetch.recommend());
+  await requests[2]!.answer([5]);
+  expect(feeds().recommend.result).toMatchObject({ page: 2, loading: true });
+  expect(cards('recommend')).toEqual([1, 2, 3, 4]);
+  await requests[3]!.answer([9], 2);
+  expect(cards('recommend')).toEqual([9]);
+  expect(feeds().recommend.result).toMatchObject({ page: 1, hasNext: true, loading: false });
+
+  await store.dispatch(operations.clearDisplayedItems(1));
+  expect(cards('recommend')).toEqual([]);
+});
+
+test('a failure keeps the cards; the user hears of a first page of the feed on show', async () => {
+  const showError = jest.spyOn(AlertHelper, 'showError').mockReturnValue();
+  store.dispatch(operations.fetch.recommend());
+  await requests[0]!.answer([1, 2], 2);
+  store.dispatch(operations.fetch.recommend(2));
+  store.dispatch(operations.fetch.currentRegion());
+  await Promise.all([requests[1]!.fail(), requests[2]!.fail()]);
+  expect(feeds().recommend.result).toMatchObject({ page: 1, hasNext: true, loading: false, failed: true });
+  expect(cards('recommend')).toEqual([1, 2]);
+  expect(showError).not.toHaveBeenCalled();
+
+  store.dispatch(operations.fetch.recommend());
+  await requests[3]!.fail();
+  expect(showError).toHaveBeenCalledTimes(1);
+  store.dispatch(operations.fetch.recommend());
+  await requests[4]!.answer([1]);
+  expect(feeds().recommend.result.failed).toBe(false);
+});
+
+test('without a position the near feed is empty, unless the user is in the middle of it', async () => {
+  store.dispatch(operations.fetch.geometry());
+  await settled();
+  await requests[0]!.answer([1, 2], 2);
+  jest.mocked(getCurrentPosition).mockResolvedValue(null);
+  await store.dispatch(operations.fetch.geometry(2));
+  expect(feeds().geometry.result).toMatchObject({ page: 1, hasNext: true, loading: false });
+  expect(cards('geometry')).toEqual([1, 2]);
+  await store.dispatch(operations.fetch.geometry());
+  expect(feeds().geometry.result).toMatchObject({ items: [], page: 1, hasNext: false, loading: false });
+  expect(requests).toHaveLength(1);
+});
+
+test.each([
+  [6, 5, 4],
+  [3, 9, 4],
+  [5, 5, 5],
+])('a distance that an older version stored: %i, edited %i', async (applied, edited, expected) => {
+  store.dispatch(actions.geometry.setDistance(applied));
+  store.dispatch(actions.geometry.setTempDistance(edited));
+  await store.dispatch(operations.initGeometryFilter());
+  expect(feeds().geometry.filter).toMatchObject({ distanceType: expected, tempDistanceType: expected });
+});

@@ -1,0 +1,70 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { loadPage } from '@/store/loadPage';
+import { pagedList } from '@/store/paginatedList';
+import { resetAllStates, voidRequestsAtLogout } from '@/store/requests';
+
+const list = pagedList('Influencers/main', 'influencers');
+const other = pagedList('Influencers/list', 'influencers');
+
+function setUp() {
+  const store = configureStore({
+    reducer: { list: list.reducer, other: other.reducer },
+    enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),
+  });
+  /** Asks for a page and gives what the test needs to answer when it likes. */
+  const ask = (page: number, of = list) => {
+    let answer!: (ids: number[], nextPage?: number) => void;
+    let fail!: (error: Error) => void;
+    const reply = new Promise<{ records: object[]; nextPage?: number }>((resolve, reject) => {
+      answer = (ids, nextPage) => resolve({ records: ids.map((userId) => ({ userId })), nextPage });
+      fail = reject;
+    });
+    const result = store.dispatch(loadPage(of, page, () => reply) as never) as unknown as Promise<boolean>;
+    return { result, answer, fail };
+  };
+  return { store, ask, shown: () => store.getState().list };
+}
+
+test('the newest request for a list wins, whatever the order of the answers', async () => {
+  const { ask, shown } = setUp();
+  const beforeLast = ask(1);
+  const laterPage = ask(2);
+  const last = ask(1);
+
+  beforeLast.answer([1, 2], 2);
+  await beforeLast.result;
+  expect(shown()).toMatchObject({ recordIds: [], loading: true });
+
+  last.answer([7, 8], 2);
+  await last.result;
+  laterPage.answer([3], 3);
+  await laterPage.result;
+  expect(shown()).toEqual({ recordIds: [7, 8], loading: false, hasNext: true, page: 1 });
+
+  const next = ask(2);
+  next.answer([8, 9]);
+  await next.result;
+  expect(shown()).toEqual({ recordIds: [7, 8, 9], loading: false, hasNext: false, page: 2 });
+});
+
+test('lists don’t overtake each other, and a failure keeps what is there', async () => {
+  const { ask, shown, store } = setUp();
+  const [mine, others] = [ask(1), ask(1, other)];
+  mine.answer([1], 2);
+  others.answer([5]);
+  expect(await Promise.all([mine.result, others.result])).toEqual([true, true]);
+  const failing = ask(2);
+  failing.fail(new Error('no network'));
+  expect(await failing.result).toBe(false);
+  expect(shown()).toEqual({ recordIds: [1], loading: false, hasNext: true, page: 1, error: 'no network' });
+  expect(store.getState().other.recordIds).toEqual([5]);
+});
+
+test('an answer that comes after a logout is dropped', async () => {
+  const { ask, shown, store } = setUp();
+  const request = ask(1);
+  store.dispatch(resetAllStates());
+  request.answer([1]);
+  await request.result;
+  expect(shown().recordIds).toEqual([]);
+});
