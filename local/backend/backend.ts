@@ -8,17 +8,35 @@ import { constants } from './constants';
 import { discovery } from './discovery';
 import { evaluates } from './evaluates';
 import { firebase } from './firebase';
+import { follows } from './follows';
 import { registerGateway } from './gateway';
-import { type Caller, type Group, refuse } from './handlers';
+import { type Caller, type Group, readForm, refuse } from './handlers';
 import { monitor } from './monitor';
 import { notices } from './notices';
+import { plans } from './plans';
+import { playlists } from './playlists';
 import { reports } from './reports';
+import { registerReviewPhotos } from './reviewPhotos';
 import { spots } from './spots';
 import { accountOf } from './state';
 import { users } from './users';
 import { versions } from './versions';
 
-const GROUPS: Group[] = [constants, discovery, evaluates, firebase, monitor, notices, reports, spots, users, versions];
+const GROUPS: Group[] = [
+  constants,
+  discovery,
+  evaluates,
+  firebase,
+  follows,
+  monitor,
+  notices,
+  plans,
+  playlists,
+  reports,
+  spots,
+  users,
+  versions,
+];
 
 /** Answers the app's own table of operations; one without a handler says so. */
 export function registerBackend(router: Router) {
@@ -39,6 +57,7 @@ export function registerBackend(router: Router) {
       refuse(501, 'not_implemented', `${method} ${new URL(url).pathname} has no handler in local/backend`),
     );
   }
+  registerReviewPhotos(router);
   registerGateway(router);
   registerMap(router);
   registerPictures(router);
@@ -72,17 +91,18 @@ function fromText(name: string, value: string | null | undefined) {
   return /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value;
 }
 
+const fromForm = (name: string, value: string | Blob | null | undefined) =>
+  value instanceof Blob ? value : fromText(name, value);
+
 async function readArguments(request: Request, parameters: readonly Parameter[], path: Record<string, string>) {
   const query = new URL(request.url).searchParams;
-  const hasForm = parameters.some((one) => one.in === 'form');
-  // React Native's types know a form only as something to send.
-  const form = hasForm ? ((await request.formData()) as unknown as URLSearchParams) : undefined;
+  const form = parameters.some((one) => one.in === 'form') ? await readForm(request) : undefined;
   const body = parameters.some((one) => one.in === 'body') ? await readBody(request) : undefined;
   return parameters.map(({ name, in: place, required }) => {
     const value = {
       path: () => fromText(name, path[name]),
       query: () => fromText(name, query.get(name)),
-      form: () => fromText(name, form?.get(name)),
+      form: () => fromForm(name, form?.get(name)),
       body: () => body,
     }[place]();
     if (required && value === undefined) refuse(400, 'invalid_request', `"${name}" is missing`);

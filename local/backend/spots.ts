@@ -93,12 +93,13 @@ const shown = (caller: Caller, evaluation: Evaluation) => ({
 });
 
 /** Photos kept from before, by their ids, and new ones, by those of their uploads. */
-function chosenPhotos(before: EvaluateImage[], images: VisitImage[]): EvaluateImage[] {
+function chosenPhotos({ spot_evaluate_images, user_id }: Evaluation, images: VisitImage[]): EvaluateImage[] {
+  const sent = state.uploads.filter((upload) => upload.user_id === user_id);
   return images.flatMap((image) => {
     const photo =
       'id' in image
-        ? before.find(({ id }) => id === image.id)
-        : state.uploads.find(({ id }) => id === Number(image.temp_img_id));
+        ? spot_evaluate_images?.find(({ id }) => id === image.id)
+        : sent.find(({ id }) => id === Number(image.temp_img_id));
     return photo ? [{ ...photo, display_order: image.display_order }] : [];
   });
 }
@@ -234,7 +235,7 @@ export const spots = group(spotOperations, {
         publish: review.publish ?? false,
         visited_date: visited_date ?? '',
         last_updated_at: now,
-        spot_evaluate_images: chosenPhotos(evaluation.spot_evaluate_images ?? [], images),
+        spot_evaluate_images: chosenPhotos(evaluation, images),
       }),
     );
   },

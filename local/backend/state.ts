@@ -104,7 +104,9 @@ const travellers: Account[] = PEOPLE.map((person) => ({
 }));
 
 /** Accounts and the travellers of the tables alike. */
-export const findUser = (fits: (user: Account) => boolean) => state.users.find(fits) ?? travellers.find(fits);
+export const allUsers = () => [...state.users, ...travellers];
+
+export const findUser = (fits: (user: Account) => boolean) => allUsers().find(fits);
 
 export const evaluationOf = (userId: number, spotId: number) =>
   state.evaluations.find((one) => one.user_id === userId && one.spot_id === spotId);

@@ -10,14 +10,15 @@ import { randomFrom } from '../data/random';
 import { type Spot, SPOTS } from '../data/spots';
 import { keepUpload } from '../pictures/uploads';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { block, cut, forgetRelations, relations, relationTo } from './relations';
 import { fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
 import { type Account, evaluationOf, findUser, state } from './state';
 
-const me = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
+const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
 
 /** Another user's lists: an account's own, or what a traveller of the tables has reviewed and would like to see. */
-function spotsOf(userId: number, visited: boolean): Spot[] {
+export function spotsOf(userId: number, visited: boolean): Spot[] {
   const own = state.evaluations.filter(({ user_id }) => user_id === userId);
   if (state.users.some(({ id }) => id === userId)) {
     return SPOTS.filter(({ id }) =>
@@ -54,6 +55,9 @@ const given = (fields: Partial<Account>) =>
 const forget = <T extends { user_id: number }>(list: T[], { id }: Account) => list.filter((one) => one.user_id !== id);
 
 export const users = group(userOperations, {
+  blockUser: ({ user }, id) => block(user, id),
+  unblockUser: ({ user }, id) => cut(relations.blocks, user.id, id),
+
   deleteAccount({ user }, { comment }) {
     state.reports.push({ user_id: user.id, left_because: comment });
     state.users = state.users.filter((one) => one !== user);
@@ -61,6 +65,7 @@ export const users = group(userOperations, {
     state.memos = forget(state.memos, user);
     delete state.swipes[user.id];
     delete state.readNotices[user.id];
+    forgetRelations(user);
   },
 
   fetchMatchedPilvoItems: spotList(false, true),
@@ -70,7 +75,7 @@ export const users = group(userOperations, {
   fetchUserPilvoCount: spotCount(false),
   fetchUserVisitedCount: spotCount(true),
 
-  fetchUserInfo({ picture }, id, authId, webId) {
+  fetchUserInfo({ user: me, picture }, id, authId, webId) {
     const user = found(
       findUser((one) => one.id === id || one.auth_id === authId || one.web_id === webId),
       'User',
@@ -78,10 +83,7 @@ export const users = group(userOperations, {
     return {
       ...user,
       user_thumbnail: picture(user.image_uri),
-      is_blocking: false,
-      is_requesting: false,
-      is_following: false,
-      is_follower: false,
+      ...relationTo(me, user.id),
     };
   },
 
@@ -98,7 +100,7 @@ export const users = group(userOperations, {
   offSpNotification: () => undefined,
 
   getUser: (caller, id) =>
-    id === 'me' || id === caller.user.id ? me(caller) : refuse(403, 'forbidden', 'Ask for "me"'),
+    id === 'me' || id === caller.user.id ? ownRecord(caller) : refuse(403, 'forbidden', 'Ask for "me"'),
 
   /** Ends the first run: the account's home is the region of its first position. */
   initializeUser(caller, { latitude, longitude }) {
@@ -108,7 +110,7 @@ export const users = group(userOperations, {
       user.current_region_id = REGIONS.toSorted(byDistance({ latitude, longitude }))[0]!.id;
     }
     user.current_region_id ??= 1;
-    return me(caller);
+    return ownRecord(caller);
   },
 
   registerDeviceToken: () => undefined,
@@ -157,6 +159,6 @@ export const users = group(userOperations, {
         image_uri: picture || (avatar && `avatars/${avatar}.svg`) || undefined,
       }),
     );
-    return me(caller);
+    return ownRecord(caller);
   },
 });

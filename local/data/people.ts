@@ -55,3 +55,6 @@ export const PEOPLE: Person[] = NAMES.map(([name, sex, regionId, instagram = '']
     shareType: random.chance(0.15) ? 2 : 1,
   };
 });
+
+/** The first five have pages of their own in the app; `.env.example` names them. */
+export const CREATORS = PEOPLE.slice(0, 5);

@@ -1,0 +1,23 @@
+import type { Router } from '../http';
+import { verifyToken } from '../identity/tokens';
+import { keepUpload } from '../pictures/uploads';
+import { readForm, refuse } from './handlers';
+import { accountOf, newId, state } from './state';
+
+/**
+ * Photos go ahead of the review that names them. This request is none of the app's table: its path has no language,
+ * and its token stands alone in the header.
+ */
+export function registerReviewPhotos(router: Router) {
+  router.on('POST', '/api/private/spots/evaluates/upload_evaluate_image', async (request) => {
+    const claims = verifyToken(request.headers.get('authorization'));
+    if (claims?.token_use !== 'id') return refuse(401, 'unauthorized', 'Sign in first');
+    const image = (await readForm(request)).get('image');
+    const url = image instanceof Blob && keepUpload(new Uint8Array(await image.arrayBuffer()), image.type);
+    if (!url) return refuse(400, 'invalid_image', 'Not a picture');
+    const id = newId();
+    const { type } = image;
+    state.uploads.push({ id, user_id: accountOf(claims).id, url, mime_type: type, display_order: 0 });
+    return Response.json({ uri: url, temp_img_id: id });
+  });
+}
