@@ -1,0 +1,19 @@
+import type { WebViewProps } from 'react-native-webview';
+
+type Shared =
+  | 'style'
+  | 'scrollEnabled'
+  | 'userAgent'
+  | 'mediaPlaybackRequiresUserAction'
+  | 'injectedJavaScript'
+  // Phones only: a browser tells nobody where the page in a frame goes.
+  | 'onNavigationStateChange'
+  | 'onShouldStartLoadWithRequest';
+
+export type WebPaneProps = Pick<WebViewProps, Shared> & {
+  source: { uri: string } | { html: string; baseUrl?: string };
+  /** As high as the page, which then moves with the screen around it. */
+  autoHeight?: boolean;
+  /** Failures are reported already; this tells the screen of them too. */
+  onFailure?: (name: 'webview_error' | 'webview_http_error') => void;
+};
