@@ -75,3 +75,31 @@ export const lambdaPrefix = () => stages[ENVIRONMENT ?? ''] ?? 'dev';
 export const functionUrl = (path: string) => `${setting('FUNCTION_GATEWAY_URL') ?? ''}/${lambdaPrefix()}/${path}`;
 
 export const maintenanceStatusUrl = functionUrl('maintenance');
+
+const withQuery = (page: string, query: Record<string, string>) =>
+  `${page}?${Object.entries(query)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&')}`;
+
+interface Place {
+  name: string;
+  latitude: number;
+  longitude: number;
+  /** The id of the place at Google, which knows more of it than its coordinates. */
+  gmPlaceId?: string | null;
+}
+
+/** The place itself where Google knows it, else the way to its coordinates. */
+export const googleMapsUrl = ({ name, latitude, longitude, gmPlaceId }: Place) =>
+  gmPlaceId
+    ? withQuery('https://www.google.com/maps/search/', { api: '1', query: name, query_place_id: gmPlaceId })
+    : withQuery('https://www.google.com/maps/dir/', { api: '1', destination: `${latitude},${longitude}` });
+
+export const appleMapsUrl = ({ name, latitude, longitude }: Place) =>
+  withQuery('https://maps.apple.com/', { ll: `${latitude},${longitude}`, q: name });
+
+/** A full-width "＆" finds more: the search takes the plain one for an operator. */
+export const googleSearchUrl = (words: string) =>
+  withQuery('https://www.google.co.jp/search', { q: words.replaceAll('&', '＆') });
+
+export const phoneUrl = (number: string) => `tel://${encodeURI(number)}`;

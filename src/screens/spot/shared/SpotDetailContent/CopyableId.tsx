@@ -1,5 +1,19 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { setStringAsync } from 'expo-clipboard';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { useAppSelector } from '@/store/hooks';
+import { selectSpot } from '@/store/spots/selectors';
 
-type Props = { style?: StyleProp<ViewStyle> };
-
-export const CopyableId = (_: Props) => null;
+/** Names the spot to our support. A long press copies the id. */
+export const CopyableId = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { spotId } = useSpotDetail();
+  const extId = useAppSelector((state) => selectSpot(state, spotId)?.extId);
+  return (
+    <Pressable style={style} onLongPress={() => extId && setStringAsync(extId)}>
+      <Text type="Sys/Caption2" color="GREY_500">
+        spot: {extId}
+      </Text>
+    </Pressable>
+  );
+};

@@ -1,5 +1,114 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useRoute } from '@react-navigation/native';
+import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ArrowRightIcon, GoogleMapIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { Access } from '@/screens/spot/shared/Access';
+import { PriceLine } from '@/screens/spot/shared/PriceLine';
+import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { useAppSelector } from '@/store/hooks';
+import { selectSpot } from '@/store/spots/selectors';
+import { createStyle, useTheme } from '@/theme/theme';
+import { openUrl } from '@/utils/openUrl';
+import { googleMapsUrl } from '@/utils/urls';
 
-type Props = { style?: StyleProp<ViewStyle> };
+/** What kind of place it is and where, at a glance. */
+export const Overview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const styles = useStyles();
+  const { spot, onPressRoute } = useInjection();
+  if (!spot) return null;
+  const [genre] = spot.genres;
+  return (
+    <View style={[styles.container, style]}>
+      <View style={styles.chips}>
+        {!!spot.region.name && (
+          <View style={[styles.chip, styles.grey]}>
+            <Text type="Sys/Caption" color="GREY_700">
+              {spot.region.name}
+            </Text>
+          </View>
+        )}
+        {genre && (
+          <View style={[styles.chip, styles.grey]}>
+            <Text type="Sys/Caption">{genre.emoji}</Text>
+            <Text type="Sys/Caption" color="GREY_700" numberOfLines={1} style={styles.genreName}>
+              {genre.name}
+            </Text>
+          </View>
+        )}
+        <TouchableOpacity
+          role="link"
+          hitSlop={8}
+          activeOpacity={0.7}
+          style={[styles.chip, styles.rating]}
+          onPress={onPressRoute}
+        >
+          <GoogleMapIcon style={styles.icon} />
+          <Text type="Sys/Caption" color="GREY_700">
+            {spot.rating?.toFixed(1) ?? Translator.t('general.term.route')}
+          </Text>
+          <ArrowRightIcon style={styles.icon} />
+        </TouchableOpacity>
+      </View>
+      <Text type="Sys/Title3" color="GREY_900" numberOfLines={2}>
+        {spot.name}
+      </Text>
+      {!!spot.nameEng && (
+        <Text type="Sys/Caption" color="GREY_700" numberOfLines={2}>
+          {spot.nameEng}
+        </Text>
+      )}
+      <Access
+        latitude={spot.latitude}
+        longitude={spot.longitude}
+        stationId={spot.station?.id}
+        areaId={spot.area?.id}
+        color="GREY_700"
+        withDistance
+      />
+      <PriceLine
+        priceDay={spot.priceDay}
+        priceNight={spot.priceNight}
+        priceOption={spot.priceOption}
+        type="Sys/Caption"
+        color="GREY_700"
+      />
+    </View>
+  );
+};
 
-export const Overview = (_: Props) => null;
+const useInjection = () => {
+  const { name: screen } = useRoute();
+  const { spotId } = useSpotDetail();
+  const spot = useAppSelector((state) => selectSpot(state, spotId));
+  return {
+    spot,
+    onPressRoute() {
+      if (!spot) return;
+      logEvent('click_item', { screen, spot_id: spotId, name: 'googlemap_rating' });
+      openUrl(googleMapsUrl(spot));
+    },
+  };
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  const { width } = useWindowDimensions();
+  return createStyle({
+    container: { gap: 6 },
+    chips: { flexDirection: 'row', gap: 6 },
+    chip: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 4,
+      height: 20,
+      paddingHorizontal: 8,
+      borderRadius: 10,
+    },
+    grey: { backgroundColor: color.GREY_100 },
+    genreName: { maxWidth: width - 190 },
+    rating: { borderWidth: 1, borderColor: color.GREY_300, backgroundColor: color.GREY_50 },
+    icon: { width: 16, height: 16, color: color.GREY_700 },
+  });
+};

@@ -6,7 +6,7 @@ import type { SpotReviewItem } from '@/api/operations/spot';
 import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
 import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
 import { DetailProvider, type SpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
-import { Details } from '@/screens/spot/shared/SpotDetailContent/Details';
+import { Details } from '@/screens/spot/shared/SpotDetailContent/Details/Details';
 import { Media } from '@/screens/spot/shared/SpotDetailContent/Media';
 import { Memo } from '@/screens/spot/shared/SpotDetailContent/Memo';
 import { NavButtons } from '@/screens/spot/shared/SpotDetailContent/NavButtons';

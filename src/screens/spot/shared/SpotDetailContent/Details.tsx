@@ -1,5 +1,0 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
-type Props = { style?: StyleProp<ViewStyle> };
-
-export const Details = (_: Props) => null;

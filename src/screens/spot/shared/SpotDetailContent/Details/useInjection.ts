@@ -1,0 +1,149 @@
+import { useActionSheet } from '@expo/react-native-action-sheet';
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { SpotType } from '@/api/enums';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
+import type { SendData } from '@/screens/message/shared/SendDmModal';
+import { shareSpot } from '@/screens/spot/shared/shareSpot';
+import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { formatRegularHolidays } from '@/screens/spot/shared/SpotDetailContent/Details/formatRegularHolidays';
+import type { SpotEvaluation } from '@/store/evaluates/records';
+import { selectEvaluate } from '@/store/evaluates/selectors';
+import { useAppSelector } from '@/store/hooks';
+import type { SpotRecord } from '@/store/spots/records';
+import { selectSpot } from '@/store/spots/selectors';
+import { openUrl } from '@/utils/openUrl';
+import { appleMapsUrl, googleMapsUrl, googleSearchUrl, phoneUrl } from '@/utils/urls';
+
+/** What the reader can do with the facts about a spot. */
+export const useInjection = () => {
+  const { name: screen } = useRoute();
+  const navigation = useAppNavigation();
+  const { spotId } = useSpotDetail();
+  const spot = useAppSelector((state) => selectSpot(state, spotId));
+  const openMapSheet = useMapSheet();
+  const [isShowDmModal, setIsShowDmModal] = useState(false);
+  const [dmSendData, setDmSendData] = useState<SendData>();
+
+  const log = (event: string, params?: { url: string }) => logEvent(event, { ...params, screen, spot_id: spotId });
+
+  return {
+    spot,
+    isShowDmModal,
+    dmSendData,
+    regularHoliday: spot && formatRegularHolidays(spot.regularHolidays),
+    onPressMap() {
+      if (spot) openMapSheet(spot);
+    },
+    onPressPhone(number: string) {
+      log('click_phone');
+      openUrl(phoneUrl(number));
+    },
+    onPressBusStop() {
+      if (!spot?.qorvanBusStation) return;
+      log('click_qorvan_bus');
+      navigation.navigate('common', { screen: 'qorvan-bus', params: { ...spot.qorvanBusStation } });
+    },
+    onPressReviewLink(url: string) {
+      log('search_on_review', { url });
+      openUrl(url);
+    },
+    onPressGoogleSearch() {
+      if (!spot) return;
+      log('search_on_google');
+      openUrl(googleSearchUrl(spot.name));
+    },
+    onPressFix() {
+      log('suggest_fix');
+      navigation.navigate('spot/fix', { spotId });
+    },
+    onPressDm() {
+      log('click_send_dm');
+      setDmSendData({ type: 'spot', spotIds: [spotId], igspotIds: [] });
+      setIsShowDmModal(true);
+    },
+    onPressCloseDm() {
+      setDmSendData(undefined);
+      setIsShowDmModal(false);
+    },
+    onPressShare() {
+      if (!spot) return;
+      log('sns_share');
+      shareSpot(spot.extId, [spot.name, spot.phones[0], spot.address]);
+    },
+  };
+};
+
+const likeTypeOf = (evaluation?: SpotEvaluation) =>
+  (['visited', 'like', 'nope'] as const).find((type) => evaluation?.[type]);
+
+/** Asks on which map to show the spot. */
+const useMapSheet = () => {
+  const { name: screen } = useRoute();
+  const navigation = useAppNavigation();
+  const { showActionSheetWithOptions } = useActionSheet();
+  const { spotId, isCommonStack, mapPressBehavior } = useSpotDetail();
+  const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
+
+  const log = (event: string, name?: string) => logEvent(event, { ...(name && { name }), screen, spot_id: spotId });
+
+  const openPilvoMap = ({ closed, latitude, longitude, gmPlaceId, name, heroImage }: SpotRecord) => {
+    if (mapPressBehavior === 'back') return navigation.goBack();
+    // The map tab lies under the common stack, and knows no closed spots.
+    if (!isCommonStack && !closed) {
+      const item = { id: spotId, key: `spot_${spotId}`, type: 'standard', latitude, longitude, gm_place_id: gmPlaceId };
+      return navigation.navigate('app/map', { screen: 'app/map/main', params: { item, isShowAll: true } });
+    }
+    navigation.navigate('common', {
+      screen: 'direct-message/map',
+      params: {
+        closed,
+        color: closed ? 'oriental-blue' : 'default',
+        spotType: SpotType.Standard,
+        spotId,
+        latitude,
+        longitude,
+        spotName: name,
+        gmPlaceId,
+        mainImage: heroImage,
+        likeType: likeTypeOf(evaluation),
+      },
+    });
+  };
+
+  return (spot: SpotRecord) => {
+    const choices = [
+      {
+        text: Translator.t('map.viewInPilvoMap'),
+        onPress() {
+          log('open_with_pilvomap');
+          openPilvoMap(spot);
+        },
+      },
+      {
+        text: Translator.t('map.viewInGoogleMap'),
+        onPress() {
+          log('open_with_googlemap');
+          openUrl(googleMapsUrl(spot));
+        },
+      },
+      isIOS && {
+        text: Translator.t('map.viewInAppleMap'),
+        onPress() {
+          log('open_with_applemap');
+          openUrl(appleMapsUrl(spot));
+        },
+      },
+      { text: Translator.t('general.btn.cancel'), onPress: () => log('click_item', 'cancel_map_action') },
+    ].filter((choice) => !!choice);
+
+    log('click_item', 'open_map_action');
+    showActionSheetWithOptions(
+      { options: choices.map(({ text }) => text), cancelButtonIndex: choices.length - 1 },
+      (index) => choices[index ?? -1]?.onPress(),
+    );
+  };
+};
