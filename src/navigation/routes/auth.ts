@@ -19,14 +19,22 @@ export type AuthParams = {
 
 export const authRoutes: Routes<AuthParams> = {
   'auth/main': { load: async () => (await import('@/screens/auth/AuthMain/AuthMain')).AuthMain },
-  'auth/signin': {},
-  'auth/signup/email': {},
-  'auth/signup': {},
-  'auth/forgot-password': {},
-  'auth/confirm': {},
-  'auth/beginner': {},
-  'app/search/beginner': {},
-  'app/settings/beginner': {},
-  'attrs/initialize': {},
-  'reload/main': {},
+  'auth/signin': { load: async () => (await import('@/screens/auth/SignIn/SignIn')).SignIn },
+  'auth/signup/email': { load: async () => (await import('@/screens/auth/EmailSignUp/EmailSignUp')).EmailSignUp },
+  'auth/signup': { load: async () => (await import('@/screens/auth/SignUp/SignUp')).SignUp },
+  'auth/forgot-password': {
+    load: async () => (await import('@/screens/auth/ForgotPassword/ForgotPassword')).ForgotPassword,
+  },
+  'auth/confirm': { load: async () => (await import('@/screens/auth/Confirm/Confirm')).Confirm },
+  'auth/beginner': { load: async () => (await import('@/screens/auth/BeginnerModal/BeginnerModal')).BeginnerModal },
+  'app/search/beginner': {
+    load: async () => (await import('@/screens/auth/BeginnerModal/BeginnerModal')).BeginnerModal,
+  },
+  'app/settings/beginner': {
+    load: async () => (await import('@/screens/auth/BeginnerModal/BeginnerModal')).BeginnerModal,
+  },
+  'attrs/initialize': {
+    load: async () => (await import('@/screens/auth/AttrInitialize/AttrInitialize')).AttrInitialize,
+  },
+  'reload/main': { load: async () => (await import('@/screens/auth/Reload/Reload')).Reload },
 };

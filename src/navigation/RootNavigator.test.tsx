@@ -1,0 +1,199 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { addEventListener, getInitialURL } from 'expo-linking';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { RootNavigator } from '@/navigation/RootNavigator';
+import { useAuth } from '@/platform/identity/AuthProvider';
+import { onMessageOpened, type PushMessage } from '@/platform/push';
+import { screenViewEvent } from '@/platform/screenViewEvent';
+import { rootReducer } from '@/store/rootReducer';
+import { actions as appParam } from '@/store/appParam/slice';
+import { actions as userActions, initialState as initialUser } from '@/store/user/slice';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+jest.useFakeTimers();
+
+const mockPlans: Record<string, object> = {
+  mine: { id: 7, is_member: true },
+  other: { id: 8, is_member: false },
+};
+const mockRefuse = async () => Promise.reject(new Error('404'));
+const mockJoin = jest.fn(async () => ({ data: { item: {} } }));
+jest.mock('@/api/client', () => ({
+  create: () => ({
+    Spot: { fetchSpot: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 12 } }) },
+    Playlist: { cnvPaylistExtIdToId: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 34 } }) },
+    Plan: {
+      fetchPlanByExtId: async (key: string) => (mockPlans[key] ? { data: { item: mockPlans[key] } } : mockRefuse()),
+      joinPlanMember: mockJoin,
+    },
+    User: { fetchUserInfo: async (..._: unknown[]) => (_[2] === 'gone' ? mockRefuse() : { data: { id: 56 } }) },
+  }),
+}));
+jest.mock('expo-linking', () => ({
+  getInitialURL: jest.fn(async () => null),
+  addEventListener: jest.fn(() => ({ remove() {} })),
+}));
+jest.mock('@/platform/config', () => ({
+  ...jest.requireActual('@/platform/config'),
+  LOCAL_SERVICES_URL: undefined,
+  PILVO_WEB_DOMAIN: 'pilvo.example',
+  USER_IDS: { tobisuLife: 101 },
+  setting: (name: string) => (name === 'DYNAMIC_LINK_DOMAIN' ? 'link.pilvo.example' : undefined),
+}));
+jest.mock('@/platform/push', () => ({
+  getLaunchingMessage: async () => null,
+  onMessageOpened: jest.fn(() => () => {}),
+}));
+jest.mock('@/platform/documents/firestore', () => ({ listen: () => () => {} }));
+jest.mock('@/platform/screenViewEvent', () => ({ screenViewEvent: jest.fn() }));
+jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({ authUser: null })) }));
+// Every screen shows its name and parameters.
+jest.mock('@/navigation/lazyScreen', () => ({ lazyScreen: () => MockScreen }));
+jest.mock('@/navigation/ComingSoon', () => ({ ComingSoon: MockScreen }));
+function MockScreen() {
+  const { name, params } = useRoute();
+  const { goBack } = useNavigation();
+  return <Text onPress={goBack}>{[name, params && JSON.stringify(params)].filter(Boolean).join(' ')}</Text>;
+}
+
+const user = { ...initialUser().user, id: 1, auth_id: 'ann', registerd_property: true };
+
+let store: ReturnType<typeof makeStore>;
+/** What lies beneath a plan. */
+const mypilvo = 'app/mypilvo/main {"initialTab":"plan"}';
+
+const makeStore = () =>
+  configureStore({
+    reducer: rootReducer,
+    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
+  });
+const app = (appLoading = false) => (
+  <Provider store={store}>
+    <RootNavigator appLoading={appLoading} />
+  </Provider>
+);
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const signIn = () => jest.mocked(useAuth).mockReturnValue({ authUser: { userId: 'ann' } } as never);
+const recordArrives = (record = user) => act(async () => void store.dispatch(userActions.setMyUser(record)));
+
+beforeEach(() => {
+  jest.mocked(useAuth).mockReturnValue({ authUser: null } as never);
+  store = makeStore();
+  mockJoin.mockClear();
+  jest.spyOn(AlertHelper, 'showError').mockReset();
+});
+
+const start = async () => {
+  signIn();
+  store.dispatch(appParam.setIsCompleteAllowLocation(true));
+  store.dispatch(userActions.setMyUser(user));
+  render(app());
+  await wait(100);
+};
+const current = () => jest.mocked(screenViewEvent).mock.lastCall?.[0];
+const open = async (url: string) => {
+  const listeners = jest.mocked(addEventListener).mock.calls.map(([, listener]) => listener);
+  await act(async () => listeners.forEach((listener) => listener({ url })));
+  await wait(1500);
+};
+
+test('a launching link waits for the sign-in, is followed once and leaves a way back', async () => {
+  jest.mocked(getInitialURL).mockResolvedValue('https://pilvo.example/matome/AbC123?utm=x');
+  const { rerender } = render(app());
+  await wait(100);
+  screen.getByText('auth/main');
+
+  signIn();
+  rerender(app());
+  screen.getByText('loading');
+  act(() => void store.dispatch(appParam.setIsCompleteAllowLocation(true)));
+  await recordArrives();
+  await wait(100);
+  expect(current()).toBe('playlists/show');
+  fireEvent.press(screen.getByText('playlists/show {"playlistId":34}'));
+  expect(current()).toBe('app/search/main');
+
+  rerender(app(true));
+  rerender(app());
+  await wait(100);
+  expect(current()).toBe('app/home/main');
+});
+
+test.each([
+  ['/spots/abc', 'spot/main {"spotId":12}', 'app/home/main'],
+  ['/home/playlists/tobisu', 'influencers/show {"userId":101}', 'app/search/main'],
+  ['/tobisu_life/introduction', 'tobisu_life/introduction', 'app/search/main'],
+  ['/ruvan-matome', 'app/search/playlists/ruvan', 'app/search/main'],
+  ['/silunaqorvankanko/12', 'qorvan-bus {"id":12}', 'app/home/main'],
+  ['/silunaqorvankanko', 'zudorovoriz/main', 'app/search/main'],
+  ['/users/zendra1', 'zendra/main', 'app/search/main'],
+  ['/plans/mine', 'plan/main {"planId":7}', mypilvo],
+  ['/plans/mine/join', 'plan/main {"planId":7,"joined":false}', mypilvo],
+  ['/plans/other/join', 'plan/main {"planId":8,"joined":true}', mypilvo],
+  [
+    '/users/abc/map?tab=visited',
+    'user-page {"userId":56,"searchParams":"tab=visited","initialTab":"visited"}',
+    'app/share/main',
+  ],
+  ['/mylist/abc', 'user-page {"userId":56,"initialTab":"pilvo"}', 'app/share/main'],
+  ['/?link=https://pilvo.example/home/igspots/9', 'igspot/main {"igspotId":9}', 'app/home/main'],
+  ['/?link=https://pilvo.example/search/playlists/creator/3', 'influencers/show {"userId":3}', 'app/search/main'],
+])('%s opens its screen with a way back', async (path, shown, beneath) => {
+  await start();
+  await open(`https://${path.startsWith('/?') ? 'link.' : ''}pilvo.example${path}`);
+  expect(current()).toBe(shown.split(' ')[0]);
+  fireEvent.press(screen.getByText(shown));
+  expect(current()).toBe(beneath.split(' ')[0]);
+  screen.getByText(beneath);
+  expect(mockJoin).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
+});
+
+test.each([
+  ['https://pilvo.example/nowhere', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/plans/Abc1', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/spots/gone', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/users/gone', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/plans/gone', 'しおりが見つかりませんでした'],
+  ['https://link.pilvo.example/?link=https://pilvo.example/matome/gone', 'ページが見つかりませんでした'],
+  // The app itself, and the way back from the sign-in page of another provider.
+  ['https://pilvo.example/?code=1', undefined],
+  ['didoreva://signin?code=1', undefined],
+])('%s opens nothing and says so', async (address, message) => {
+  const told = jest.spyOn(AlertHelper, 'showError');
+  await start();
+  await open(address);
+  expect(told.mock.calls).toEqual(message ? [[message]] : []);
+  expect(current()).toBe('app/home/main');
+});
+
+test('a message about a chat opens its room, over the friends tab', async () => {
+  await start();
+  const deliver = (message: PushMessage) =>
+    jest.mocked(onMessageOpened).mock.calls.forEach(([listener]) => listener(message));
+  const data = { type: 'direct-message', sender_id: '2' };
+  await act(async () => deliver({ data }));
+  await wait(300);
+  expect(current()).toBe('app/home/main');
+  await act(async () => deliver({ data: { ...data, sender_auth_id: 'bob' } }));
+  await wait(300);
+  const members = { 1: { userId: '1', authId: 'ann' }, 2: { userId: '2', authId: 'bob' } };
+  fireEvent.press(screen.getByText(`direct-message/room ${JSON.stringify({ members })}`));
+  expect(current()).toBe('app/share/main');
+});
+
+test('a user whose record is late sees the reload screen after four seconds, and the app when it arrives', async () => {
+  signIn();
+  store.dispatch(appParam.setIsCompleteAllowLocation(true));
+  render(app());
+  await wait(3999);
+  screen.getByText('loading');
+  await wait(1);
+  screen.getByText('reload/main');
+  await recordArrives({ ...user, registerd_property: false });
+  screen.getByText('attrs/initialize');
+  await recordArrives();
+  screen.getByText('app/home/main');
+});
