@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { registerBackend } from './backend/backend';
+import { registerDocuments } from './documents/documents';
 import { registerFaults, meetFault } from './faults';
 import { readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
@@ -17,6 +18,7 @@ const router = new Router();
 router.on('GET', '/dev/health', () => Response.json({ ok: true }));
 registerFaults(router);
 registerIdentity(router);
+registerDocuments(router);
 registerBackend(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */

@@ -5,5 +5,7 @@ module.exports = class extends ReactNativeEnvironment {
   async setup() {
     await super.setup();
     this.global.nodeFetch = fetch;
+    // The clients leave timers of up to a minute behind, for which the end of the tests needn't wait.
+    this.global.setTimeout = (...call) => setTimeout(...call).unref();
   }
 };

@@ -34,13 +34,18 @@ export function signToken(claims: object, lifetime = 3600): string {
   return `${signed}.${sign('sha256', Buffer.from(signed), privateKey).toString('base64url')}`;
 }
 
-/** The claims of a token that we signed and that is still good. */
-export function verifyToken(token: string | null | undefined): Claims | undefined {
+/** The claims of a token that we signed, however old it is. */
+export function readToken(token: string | null | undefined): Claims | undefined {
   const [head, content, signature] = token?.split('.') ?? [];
   if (!head || !content || !signature) return;
   if (!verify('sha256', Buffer.from(`${head}.${content}`), publicKey, Buffer.from(signature, 'base64url'))) return;
-  const claims = JSON.parse(Buffer.from(content, 'base64url').toString());
-  return claims.exp > now() && claims.era === keys.era ? claims : undefined;
+  return JSON.parse(Buffer.from(content, 'base64url').toString());
+}
+
+/** The claims of a token that we signed and that is still good. */
+export function verifyToken(token: string | null | undefined): Claims | undefined {
+  const claims = readToken(token);
+  return claims && Number(claims.exp) > now() && claims.era === keys.era ? claims : undefined;
 }
 
 /** Who sends a request, from its Authorization header ("Bearer …"). */

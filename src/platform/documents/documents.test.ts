@@ -1,0 +1,126 @@
+/**
+ * The SDK's browser build: that of Node speaks another protocol than the app.
+ * @jest-environment ./local/testEnvironment.js
+ * @jest-environment-options {"customExportConditions": ["require", "browser"]}
+ */
+import { deleteApp } from 'firebase/app';
+import type { QuerySnapshot } from 'firebase/firestore';
+import { startServices } from '../../../local/testing';
+
+const mockSettings: Record<string, string> = { FIREBASE_API_KEY: 'local', FIREBASE_PROJECT_ID: 'pilvo-local' };
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { extra: { settings: mockSettings } } },
+}));
+
+const [DEMO, HANA] = ['00000000-0000-4000-8000-000000000001', '00000000-0000-4000-8000-000000000002'];
+
+let services: Awaited<ReturnType<typeof startServices>>;
+let sdk: import('@/platform/documents/firestore').FirestoreSdk;
+let listen: typeof import('@/platform/documents/firestore').listen;
+let session: typeof import('@/platform/documents/session');
+let collections: typeof import('@/platform/documents/collections').collections;
+
+beforeAll(async () => {
+  services = await startServices();
+  mockSettings.LOCAL_SERVICES_URL = services.url;
+  const firestore = await import('@/platform/documents/firestore');
+  listen = firestore.listen;
+  sdk = await firestore.loadFirestore();
+  session = await import('@/platform/documents/session');
+  ({ collections } = await import('@/platform/documents/collections'));
+}, 60_000);
+afterAll(async () => {
+  await deleteApp(sdk.firestore.app);
+  await services.stop();
+});
+
+async function post(path: string, headers: Record<string, string>, body?: object) {
+  const reply = await fetch(services.url + path, { method: 'POST', headers, body: JSON.stringify(body) });
+  return reply.json();
+}
+
+async function signIn(email: string) {
+  const { AuthenticationResult: tokens } = await post(
+    '/identity',
+    { 'x-amz-target': 'Service.InitiateAuth' },
+    {
+      AuthFlow: 'USER_PASSWORD_AUTH',
+      ClientId: 'emailclient',
+      AuthParameters: { USERNAME: email, PASSWORD: 'outing2026' },
+    },
+  );
+  const authorization = `Bearer ${tokens.IdToken}`;
+  const { jwt_token } = await post('/ja/api/private/firebase/jwt_token', { authorization });
+  await session.signInToDocuments(jwt_token);
+}
+
+/** Collects what a live query tells, to be waited for. */
+function results<T>(read: (result: QuerySnapshot) => T) {
+  const told: T[] = [];
+  let wake = () => {};
+  return {
+    tell(result: QuerySnapshot) {
+      told.push(read(result));
+      wake();
+    },
+    async next(): Promise<T> {
+      while (told.length === 0) await new Promise<void>((resolve) => (wake = resolve));
+      return told.shift()!;
+    },
+  };
+}
+
+const unreadOf = (authId: string) => collections.userNotifications(authId).dmUnread();
+
+test('a counter is followed from sign-in to sign-out, also over an expired token', async () => {
+  const { tell, next } = results(({ docs }) => docs.map((one) => one.get('count')));
+  const stop = listen(
+    ({ firestore, collection, limit, query, where }) =>
+      query(collection(firestore, unreadOf(DEMO)), where('count', '>', 0), limit(100)),
+    tell,
+  );
+  await signIn('demo@example.com');
+  expect(await next()).toEqual([2]);
+
+  const counter = sdk.doc(sdk.firestore, collections.userNotifications(DEMO).dmUnread(HANA));
+  await sdk.setDoc(counter, { count: 5 }, { merge: true });
+  expect(await next()).toEqual([5]);
+  await sdk.setDoc(counter, { count: 0 }, { merge: true });
+  expect(await next()).toEqual([]);
+
+  await post('/dev/faults', {}, { kind: 'expire' });
+  await services.restart();
+  await sdk.setDoc(counter, { count: 1 });
+  expect(await next()).toEqual([1]);
+  stop();
+  await session.signOutOfDocuments();
+}, 60_000);
+
+test('a chat: newest messages live, older ones by page, and nothing for others', async () => {
+  await signIn('hana@example.com');
+  const { firestore, collection, getDocs, limit, orderBy, query, startAfter, where } = sdk;
+  const rooms = query(
+    collection(firestore, collections.directMessageRooms()),
+    where(new sdk.FieldPath('members', DEMO), '==', true),
+    where(new sdk.FieldPath('members', HANA), '==', true),
+  );
+  const [room] = (await getDocs(rooms)).docs;
+  const messages = collection(firestore, collections.directMessageRooms(room!.id).messages());
+  const newest = query(messages, where('deleted', '==', false), orderBy('updatedAt', 'desc'), limit(2));
+
+  const { tell, next } = results((result) => result.docs.map((one) => one.get('id')));
+  const stop = listen(() => newest, tell);
+  expect(await next()).toEqual(['demo-message-2', 'demo-message-1']);
+  const time = sdk.serverTimestamp();
+  const sent = await sdk.addDoc(messages, { id: 'mine', deleted: false, createdAt: time, updatedAt: time });
+  expect(await next()).toEqual(['mine', 'demo-message-2']);
+  const older = await getDocs(query(newest, startAfter(await sdk.getDoc(sent))));
+  expect(older.docs.map((one) => one.get('id'))).toEqual(['demo-message-2', 'demo-message-1']);
+  await sdk.updateDoc(sent, { deleted: true, updatedAt: time });
+  stop();
+
+  await expect(getDocs(collection(firestore, unreadOf(DEMO)))).rejects.toMatchObject({ code: 'permission-denied' });
+  await session.signOutOfDocuments();
+  await expect(getDocs(messages)).rejects.toMatchObject({ code: 'permission-denied' });
+}, 60_000);
