@@ -19,6 +19,7 @@ import { reducer as spots } from '@/store/spots/slice';
 import { uiReducer } from '@/store/ui/uiReducer';
 import { reducer as user } from '@/store/user/slice';
 import { reducer as userNotification } from '@/store/userNotification/slice';
+import { reducer as visitedReviewForm } from '@/store/visitedReviewForm/slice';
 
 const reducers = {
   appParam,
@@ -66,7 +67,7 @@ const reducers = {
   genres: masters.genres.reducer,
   vantrelJorve: reserved(),
   planMembers: reserved(),
-  visitedReviewForm: reserved(),
+  visitedReviewForm,
   tessaly: reserved(),
   frulan: reserved(),
   corvith: reserved(),

@@ -18,6 +18,8 @@ async function start() {
 
 const onDevice = async () => JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
 
+// Each start waits up to five seconds for the device's storage: the clock stands still, so no test waits for that.
+beforeEach(() => jest.useFakeTimers());
 beforeEach(() => AsyncStorage.clear());
 
 test('after a logout nothing of the former user is left, and the next user goes on with the device', async () => {

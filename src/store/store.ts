@@ -1,19 +1,10 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
-import { persisted } from '@/store/persistence';
-import { voidRequestsAtLogout } from '@/store/requests';
-import { rootReducer, type RootState } from '@/store/rootReducer';
+import { createStore } from '@/store/createStore';
+import type { RootState } from '@/store/rootReducer';
 
 export type { RootState } from '@/store/rootReducer';
 
-export const createStore = () =>
-  configureStore({
-    reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer),
-    // Only the middleware for asynchronous actions: the checks of development builds walk all tables at each action.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
-    enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),
-  });
-
+/** The app's one store, and what tells when the device's copy is back in it. */
 export const store = createStore();
 export const persistor = persistStore(store);
 

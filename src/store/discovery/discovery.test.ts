@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { getCurrentPosition } from '@/platform/location';
 import { actions } from '@/store/discovery/slice';
 import * as operations from '@/store/discovery/thunks';
-import { createStore } from '@/store/store';
+import { createStore } from '@/store/createStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.mock('@/api/client', () => ({ create: jest.fn() }));

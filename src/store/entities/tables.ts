@@ -1,4 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { IgSpotRecord } from '@/api/operations/igSpot';
+import type { IgSpotEvaluation } from '@/api/operations/shared';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import type {
   AreaRecord,
@@ -109,6 +111,7 @@ export interface PlanTableRecord {
 /** The record types known so far; each area adds those that it builds. */
 interface KnownRecords {
   evaluates: SpotEvaluation;
+  igEvaluates: IgSpotEvaluation;
   directMessageRooms: ChatRoomRecord;
   messages: ChatMessageRecord;
   users: UserRecord;
@@ -121,6 +124,7 @@ interface KnownRecords {
   avatars: AvatarRecord;
   currencies: CurrencyRecord;
   qorvanBusStations: QorvanBusStationRecord;
+  igspots: IgSpotRecord;
   genres: GenreRecord;
   spots: SpotRecord;
 }

@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { createStore } from '@/store/store';
+import { createStore } from '@/store/createStore';
 
 jest.mock('@/api/client', () => ({ create: jest.fn() }));
 jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));

@@ -7,7 +7,7 @@ export type EvaluationImage = ReturnType<typeof convertEvaluateImage>;
 
 /** In the form that the review form edits: photos that it adds are new, those that it drops marked for deletion. */
 export const convertEvaluateImage = (image: EvaluateImage) => ({
-  isNew: false,
+  isNew: false as const,
   id: image.id,
   uri: image.url,
   mimeType: image.mime_type,

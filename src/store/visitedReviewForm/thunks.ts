@@ -1,0 +1,175 @@
+import { create } from '@/api/client';
+import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
+import type { IgSpotEvaluation, ReviewFlags, SpotEvaluationReply } from '@/api/operations/shared';
+import type { VisitImage, VisitSpotEvaluateParams } from '@/api/operations/spot';
+import { getAccessToken } from '@/api/transport';
+import { API_BASE_URL } from '@/platform/config';
+import { formValue } from '@/platform/formValue';
+import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '@/store/evaluates/records';
+import { actions as navigation } from '@/store/navigation/slice';
+import { beginRequest, sameSession, succeeds } from '@/store/requests';
+import { convertSpot } from '@/store/spots/records';
+import type { AppDispatch, AppThunk } from '@/store/store';
+import { actions, initialState, type ReviewImage, type VisitedReviewFormState } from '@/store/visitedReviewForm/slice';
+import { dateFormat } from '@/utils/dates';
+
+const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
+
+/** The form for a place that the user has evaluated before, else an empty one. */
+function formOf(id: number, evaluation?: SpotEvaluation, initialRate?: number): VisitedReviewFormState {
+  const empty = { ...initialState(), id, isOpenCal: true, visitedDate: today(), lastUpdatedAt: undefined };
+  if (!evaluation) return { ...empty, reviewRate: initialRate || empty.reviewRate };
+  const { visited, visitedDate } = evaluation;
+  return {
+    isEdited: false,
+    isOpenCal: !visited,
+    id,
+    visited,
+    reviewRate: initialRate || evaluation.reviewRate || empty.reviewRate,
+    reviewText: evaluation.reviewText ?? '',
+    reviewSlowly: evaluation.reviewSlowly,
+    reviewNearTheStation: evaluation.reviewNearTheStation,
+    reviewPhoto: evaluation.reviewPhoto,
+    reviewFashionable: evaluation.reviewFashionable,
+    reviewWifi: evaluation.reviewWifi,
+    reviewLowCost: evaluation.reviewLowCost,
+    publish: evaluation.publish,
+    visitedDate: visitedDate?.replaceAll('/', '-') || (visited ? undefined : today()),
+    images: evaluation.images,
+    lastUpdatedAt: evaluation.lastUpdatedAt ?? undefined,
+  };
+}
+
+/**
+ * Loads the form for one place. The form's `id` tells for which place it stands: after a failure that is the one
+ * before, and a load that a newer one has overtaken changes nothing.
+ */
+const load =
+  (
+    id: number,
+    fetchEvaluation: (dispatch: AppDispatch, isCurrent: () => boolean) => Promise<SpotEvaluation | undefined>,
+    initialRate?: number,
+  ): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const isCurrent = beginRequest('visitedReviewForm');
+    return succeeds(async () => {
+      const evaluation = await fetchEvaluation(dispatch, isCurrent);
+      if (isCurrent()) dispatch(actions.setFormState(formOf(id, evaluation, initialRate)));
+    });
+  };
+
+export const initForSpot = (id: number, initialRate?: number) =>
+  load(
+    id,
+    async (dispatch, isCurrent) => {
+      const spot = await create().Spot.fetchSpot(String(id));
+      dispatch(actions.setSpotRecords([convertSpot(spot.data)]));
+      const { data } = await create().Spot.fetchSpotEvaluate(id);
+      const [evaluation] = convertSpotEvaluates(data.evaluate ? [data.evaluate] : []);
+      if (evaluation && isCurrent()) dispatch(actions.setSpotEvaluateRecords([evaluation]));
+      return evaluation;
+    },
+    initialRate,
+  );
+
+export const initForIgSpot = (id: number) =>
+  load(id, async (dispatch, isCurrent) => {
+    const spot = await create().IgSpot.getIgSpot(id);
+    if (spot.data) dispatch(actions.setIgspotRecords([spot.data]));
+    const { data: evaluation } = await create().MySpot.getEvaluate(id);
+    if (!evaluation) return undefined;
+    if (isCurrent()) dispatch(actions.setIgspotEvaluateRecords([evaluation]));
+    // Both kinds have the same fields; the table keeps this one as it came.
+    return convertSpotEvaluate({ ...evaluation, ig_spot_id: undefined, spot_id: id });
+  });
+
+/** Sends a review, stores what the backend makes of it, and has the user's lists load again. */
+const send =
+  (params: VisitSpotEvaluateParams): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const isSameSession = sameSession();
+    return succeeds(async () => {
+      const { data } = await create().Spot.visitEvaluateSpot(params);
+      if (!isSameSession()) return;
+      dispatch(
+        isOfIgSpot(data)
+          ? actions.setIgspotEvaluateRecords([data])
+          : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]),
+      );
+      dispatch(navigation.setIsChangedMypilvoSpots(true));
+    });
+  };
+
+const isOfIgSpot = (evaluation: SpotEvaluationReply | IgSpotEvaluation): evaluation is IgSpotEvaluation =>
+  Boolean(evaluation.ig_spot_id);
+
+const flagsOf = (form: VisitedReviewFormState): ReviewFlags => ({
+  review_slowly: form.reviewSlowly,
+  review_near_the_station: form.reviewNearTheStation,
+  review_photo: form.reviewPhoto,
+  review_fashionable: form.reviewFashionable,
+  review_wifi: form.reviewWifi,
+  review_low_cost: form.reviewLowCost,
+});
+
+const sentImage = (image: ReviewImage): VisitImage[] => {
+  const display_order = image.displayOrder;
+  if (image.isNew) return [{ temp_img_id: image.tempImgId, display_order }];
+  return image.delete ? [] : [{ id: image.id, display_order }];
+};
+
+/** Saves the form as the review of a visit. */
+export const updateEvaluate =
+  (type: VisitSpotEvaluateParamsTypeEnum, id: number): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const form = getState().visitedReviewForm;
+    return dispatch(
+      send({
+        type,
+        spot_id: id,
+        visited: true,
+        review_rate: form.reviewRate,
+        review_text: form.reviewText,
+        ...flagsOf(form),
+        publish: form.publish,
+        visited_date: form.visitedDate?.replaceAll('-', '/') ?? null,
+        images: form.images.flatMap(sentImage),
+      }),
+    );
+  };
+
+/** Takes a visit back, and its review with it. */
+export const unvisitEvaluate = (type: VisitSpotEvaluateParamsTypeEnum, id: number) =>
+  send({
+    type,
+    spot_id: id,
+    visited: false,
+    review_rate: 0,
+    review_text: '',
+    ...flagsOf(initialState()),
+    images: [],
+  });
+
+/** The backend discards the uploaded photos that no saved review uses. */
+export const deleteAllEvaluateImages = (): AppThunk<Promise<boolean>> => () =>
+  succeeds(() => create().Spot.deleteAllEvaluateImages());
+
+/** Uploads a photo ahead of the save. It goes past the client: once, and with the bare token. */
+export const uploadEvaluateImage =
+  (name: string, uri: string, type: string): AppThunk<Promise<{ uri: string; temp_img_id: number } | false>> =>
+  async () => {
+    try {
+      const body = new FormData();
+      body.append('image', await formValue({ uri, name, type }));
+      const response = await fetch(`${API_BASE_URL}/api/private/spots/evaluates/upload_evaluate_image`, {
+        method: 'POST',
+        headers: { Accept: 'application/json', Authorization: await getAccessToken() },
+        body,
+      });
+      if (!response.ok) return false;
+      const answer = await response.json();
+      return { uri: answer.uri, temp_img_id: answer.temp_img_id };
+    } catch {
+      return false;
+    }
+  };
