@@ -1,0 +1,92 @@
+import { Image, type ImageSource } from 'expo-image';
+import { TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { isAndroid } from '@/platform/device';
+import type { useSocialSignIn } from '@/screens/auth/useSocialSignIn';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type ProviderButtonProps = {
+  title: string;
+  onClick: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+const providerButton = (logo: ImageSource, width: number, height: number, activeOpacity?: number) =>
+  function ProviderButton({ title, onClick, style, textStyle }: ProviderButtonProps) {
+    const styles = useStyles();
+    return (
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={activeOpacity}
+        style={[styles.provider, style]}
+        onPress={onClick}
+      >
+        <Image source={logo} contentFit="contain" style={{ width, height }} />
+        <Text style={[styles.providerTitle, textStyle]}>{title}</Text>
+      </TouchableOpacity>
+    );
+  };
+
+export const AppleLoginButton = providerButton(require('@/assets/images/apple.svg'), 34, 48, 0.7);
+export const GoogleLoginButton = providerButton(require('@/assets/images/google.svg'), 40, 50);
+export const FacebookLoginButton = providerButton(require('@/assets/images/facebook.svg'), 40, 50);
+
+type SocialButtonsProps = ReturnType<typeof useSocialSignIn> & { style?: StyleProp<ViewStyle> };
+
+export const SocialButtons = ({ onPressApple, onPressGoogle, onPressFacebook, style }: SocialButtonsProps) => (
+  <View style={style}>
+    {!isAndroid && <AppleLoginButton title={Translator.t('auth.signin.signInWithApple')} onClick={onPressApple} />}
+    <GoogleLoginButton title={Translator.t('auth.signin.signInWithGoogle')} onClick={onPressGoogle} />
+    <FacebookLoginButton title={Translator.t('auth.signin.signInWithFacebook')} onClick={onPressFacebook} />
+  </View>
+);
+
+type EmailLoginButtonProps = ProviderButtonProps & { testID?: string; disabled?: boolean };
+
+export const EmailLoginButton = ({ title, onClick, disabled, testID, style, textStyle }: EmailLoginButtonProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      testID={testID}
+      activeOpacity={0.7}
+      disabled={disabled}
+      style={[styles.email, disabled && styles.disabled, style]}
+      onPress={onClick}
+    >
+      <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'GREY_50'} style={textStyle}>
+        {title}
+      </Text>
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  return createStyle({
+    provider: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: '100%',
+      height: 50,
+      borderRadius: radius.small,
+      borderWidth: 1,
+      borderColor: color.GREY_900,
+      backgroundColor: color.GREY_50,
+    },
+    providerTitle: { fontSize: 20, color: color.GREY_900 },
+    email: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      width: '100%',
+      height: 48,
+      borderRadius: radius.small,
+      backgroundColor: color.CORAL_400,
+    },
+    disabled: { backgroundColor: color.GREY_200 },
+  });
+};

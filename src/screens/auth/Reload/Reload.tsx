@@ -1,0 +1,115 @@
+import { useRoute } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { ScrollView, TouchableOpacity } from 'react-native';
+
+import { create } from '@/api/client';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { captureException } from '@/platform/crashReports';
+import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate';
+import { getCurrentUser, identityErrorName, signOut } from '@/platform/identity/client';
+import { useAppDispatch } from '@/store/hooks';
+import { resetAllStates } from '@/store/requests';
+import { fetchMyUser } from '@/store/user/thunks';
+import { createStyle, useTheme } from '@/theme/theme';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+/** For a signed-in user whose record didn't arrive. Once it does, the root opens the app by itself. */
+export const Reload = () => {
+  const { onPressReload, onPressReLogin } = useInjection();
+  const styles = useStyles();
+  return (
+    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+      <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+        {Translator.t('reload.loadFailed')}
+      </Text>
+      <Text type="Sys/Body3" color="GREY_900" textAlign="center">
+        {Translator.t('reload.soryMessage')}
+      </Text>
+      <Image source={require('@/assets/images/retry.png')} style={styles.picture} />
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.retry} onPress={onPressReload}>
+        <Text type="Sys/Headline3" color="GREY_50">
+          {Translator.t('reload.retry')}
+        </Text>
+      </TouchableOpacity>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} hitSlop={10} onPress={onPressReLogin}>
+        <Text type="Sys/Headline3" color="GREY_700">
+          {Translator.t('reload.reLogin')}
+        </Text>
+      </TouchableOpacity>
+    </ScrollView>
+  );
+};
+
+const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const { name: screen } = useRoute();
+  const run = useOneAtATime();
+
+  useEffect(() => logEvent('visit_page', { screen }), [screen]);
+
+  const leave = () => {
+    signOut().catch(() => undefined);
+    dispatch(resetAllStates());
+  };
+
+  const reload = async () => {
+    await getCurrentUser();
+    if (!(await dispatch(fetchMyUser()))) throw new Error('fetch user failed');
+    logEvent('reload', { status: 'success', screen });
+    signInToChat().catch(() => undefined);
+  };
+
+  const onPressReload = () =>
+    run(async () => {
+      logEvent('click_item', { name: 'reload', screen });
+      try {
+        await reload();
+      } catch (reason) {
+        const error = identityErrorName(reason);
+        logEvent('reload', { status: 'failed', screen, error });
+        if (error === 'UserUnAuthenticatedException') return leave();
+        captureException(reason);
+        alert(Translator.t('reload.reloadError'));
+      }
+    });
+
+  return {
+    onPressReload,
+    onPressReLogin: () => {
+      logEvent('click_item', { name: 'relogin', screen });
+      leave();
+    },
+  };
+};
+
+async function signInToChat() {
+  const { data } = await create().Firebase.createFirebaseJwt();
+  await firebaseAuthenticate(data.jwt_token);
+}
+
+const useStyles = () => {
+  const { color, radius, spaceSize } = useTheme();
+  return createStyle({
+    page: { flex: 1, backgroundColor: color.GREY_50 },
+    content: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: spaceSize.large,
+      padding: spaceSize.extraLarge,
+    },
+    picture: { width: 162, height: 170 },
+    retry: {
+      alignSelf: 'stretch',
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 48,
+      borderRadius: radius.small,
+      backgroundColor: color.CORAL_400,
+    },
+  });
+};

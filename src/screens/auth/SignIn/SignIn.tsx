@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { identityErrorName, signIn } from '@/platform/identity/client';
+import { changeIdentityConfig } from '@/platform/identity/configuration';
+import { AuthPage } from '@/screens/auth/AuthPage';
+import { EmailField, PasswordField } from '@/screens/auth/fields';
+import { EmailLoginButton, SocialButtons } from '@/screens/auth/LoginButtons';
+import { useSocialSignIn } from '@/screens/auth/useSocialSignIn';
+import { createStyle, useTheme } from '@/theme/theme';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+export const SignIn = () => {
+  const { password, disabled, onChangeEmail, onChangePassword, onPressSignIn, onPressForgotPassword, ...social } =
+    useInjection();
+  const styles = useStyles();
+  return (
+    <AuthPage title={Translator.t('auth.signin.loginHaveAccount')}>
+      <SocialButtons {...social} style={styles.social} />
+      <EmailField testID="signin_mail_address" maxLength={90} onChange={onChangeEmail} />
+      <View style={styles.password}>
+        <PasswordField
+          testID="signin_password"
+          placeholder={Translator.t('auth.signin.passwordWithLimit')}
+          value={password}
+          onChange={onChangePassword}
+        />
+      </View>
+      <Text type="Sys/Caption" color="GREY_900">
+        {Translator.t('auth.signin.forgotPassword')}
+        <Text accessibilityRole="link" type="Sys/Caption" color="GREY_900" underline onPress={onPressForgotPassword}>
+          {Translator.t('auth.signin.clickHere')}
+        </Text>
+      </Text>
+      <EmailLoginButton
+        testID="signin_button"
+        title={Translator.t('auth.signin.login')}
+        disabled={disabled}
+        style={styles.submit}
+        onClick={onPressSignIn}
+      />
+    </AuthPage>
+  );
+};
+
+const NOT_CONFIRMED = 'メールアドレスの検証が未完了です';
+
+const useInjection = () => {
+  const { navigate } = useAppNavigation();
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const run = useOneAtATime();
+  const social = useSocialSignIn(run);
+
+  useEffect(() => {
+    changeIdentityConfig('email').catch(() => undefined);
+  }, []);
+
+  /** A sign-in that succeeds is told to the whole app by the identity client. */
+  const onPressSignIn = () =>
+    run(async () => {
+      try {
+        await changeIdentityConfig('email');
+        logEvent('click_email_auth');
+        const { nextStep } = await signIn({ username: email, password });
+        if (nextStep.signInStep === 'CONFIRM_SIGN_UP') alert(NOT_CONFIRMED);
+      } catch (error) {
+        alert(refusalText(error));
+        setPassword('');
+      }
+    });
+
+  return {
+    ...social,
+    email,
+    password,
+    disabled: !email || !password,
+    onChangeEmail: setEmail,
+    onChangePassword: setPassword,
+    onPressSignIn,
+    onPressForgotPassword: () => {
+      logEvent('click_forgot_pswd');
+      navigate('auth/forgot-password');
+    },
+  };
+};
+
+function refusalText(error: unknown) {
+  const name = identityErrorName(error);
+  if (name === 'NotAuthorizedException') return Translator.t('auth.signin.emailOrPswdIncorrect');
+  if (name === 'UserNotConfirmedException') return NOT_CONFIRMED;
+  return 'もう一度入力内容をご確認ください';
+}
+
+const useStyles = () => {
+  const { spaceSize } = useTheme();
+  return createStyle({
+    social: { gap: spaceSize.regular, marginTop: spaceSize.large, marginBottom: 56 },
+    password: { marginVertical: spaceSize.regular },
+    submit: { height: 50, marginTop: spaceSize.large },
+  });
+};

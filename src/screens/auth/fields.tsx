@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+
+import { Password } from '@/components/Password';
+import { PasswordRuleHint } from '@/components/PasswordRuleHint';
+import { TextBox } from '@/components/TextBox';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+import type { checkPassword } from '@/utils/credentials';
+
+type EmailFieldProps = { testID?: string; maxLength?: number; onChange: (email: string) => void };
+
+export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
+  const styles = useStyles();
+  return (
+    <TextBox
+      {...props}
+      placeholder={Translator.t('auth.email.email')}
+      autoComplete="email"
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="done"
+      customContainerStyle={styles.box}
+      onChangeText={onChange}
+    />
+  );
+};
+
+type CodeFieldProps = { onChange: (code: string) => void };
+
+export const CodeField = ({ onChange }: CodeFieldProps) => {
+  const styles = useStyles();
+  return (
+    <TextBox
+      placeholder={Translator.t('auth.forgotPassword.verifyCode')}
+      keyboardType="number-pad"
+      autoComplete="one-time-code"
+      maxLength={6}
+      customContainerStyle={styles.box}
+      onChangeText={onChange}
+    />
+  );
+};
+
+type PasswordFieldProps = { value: string; placeholder: string; testID?: string; onChange: (password: string) => void };
+
+export const PasswordField = (props: PasswordFieldProps) => {
+  const styles = useStyles();
+  return <Password {...props} customContainerStyle={styles.password} customTextContainerStyle={styles.typed} />;
+};
+
+/** The rules of a new password, each marked once it holds. */
+export const PasswordRules = ({ validAlphaNum, validMinLength }: ReturnType<typeof checkPassword>) => (
+  <View>
+    <PasswordRuleHint text={Translator.t('general.text.includeHalfAlphaNumeric')} valid={validAlphaNum} />
+    <PasswordRuleHint text={Translator.t('general.text.llimit6chars')} valid={validMinLength} />
+  </View>
+);
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  const look = { borderRadius: radius.small, backgroundColor: color.GREY_50 };
+  return createStyle({
+    box: { ...look, flexGrow: 0, flexShrink: 0, flexBasis: 40 },
+    password: { ...look, height: 40, borderWidth: 1, borderColor: color.GREY_400 },
+    typed: { color: color.GREY_900 },
+  });
+};

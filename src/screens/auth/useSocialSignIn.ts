@@ -1,0 +1,23 @@
+import { logEvent } from '@/platform/analytics';
+import { signInWithProvider } from '@/platform/identity/client';
+import { changeIdentityConfig } from '@/platform/identity/configuration';
+import type { useOneAtATime } from '@/utils/useOneAtATime';
+
+/** Signing in through another service, which registers new users too. `run` is the screen's guard against presses. */
+export const useSocialSignIn = (run: ReturnType<typeof useOneAtATime>) => {
+  const signInWith = (provider: Parameters<typeof signInWithProvider>[0], event: string) => () =>
+    run(async () => {
+      logEvent(event);
+      try {
+        await changeIdentityConfig('sns');
+        await signInWithProvider(provider);
+      } catch {
+        // Mostly the user who closed the provider's page: they know.
+      }
+    });
+  return {
+    onPressApple: signInWith('Apple', 'click_apple_auth'),
+    onPressGoogle: signInWith('Google', 'click_google_auth'),
+    onPressFacebook: signInWith('Facebook', 'click_facebook_auth'),
+  };
+};
