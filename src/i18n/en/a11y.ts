@@ -6,5 +6,6 @@ export const a11y: Messages['a11y'] = {
   hidePassword: 'Hide password',
   previousPhoto: 'Previous photo',
   nextPhoto: 'Next photo',
+  enlargePhoto: 'Enlarge photo',
   nope: 'Not interested',
 };

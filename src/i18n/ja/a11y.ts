@@ -4,5 +4,6 @@ export const a11y = {
   hidePassword: 'パスワードを隠す',
   previousPhoto: '前の写真',
   nextPhoto: '次の写真',
+  enlargePhoto: '写真を拡大',
   nope: '興味なし',
 };

@@ -6,5 +6,6 @@ export const a11y: Messages['a11y'] = {
   hidePassword: '비밀번호 숨기기',
   previousPhoto: '이전 사진',
   nextPhoto: '다음 사진',
+  enlargePhoto: '사진 확대',
   nope: '관심 없음',
 };

@@ -6,5 +6,6 @@ export const a11y: Messages['a11y'] = {
   hidePassword: '隐藏密码',
   previousPhoto: '上一张照片',
   nextPhoto: '下一张照片',
+  enlargePhoto: '放大照片',
   nope: '不感兴趣',
 };

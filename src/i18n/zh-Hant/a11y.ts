@@ -6,5 +6,6 @@ export const a11y: Messages['a11y'] = {
   hidePassword: '隱藏密碼',
   previousPhoto: '上一張照片',
   nextPhoto: '下一張照片',
+  enlargePhoto: '放大照片',
   nope: '不感興趣',
 };

@@ -15,7 +15,7 @@ import { NoPhotos } from '@/screens/spot/shared/SpotDetailContent/NoPhotos';
 import { Overview } from '@/screens/spot/shared/SpotDetailContent/Overview';
 import { Points } from '@/screens/spot/shared/SpotDetailContent/Points';
 import { Review } from '@/screens/spot/shared/SpotDetailContent/Review';
-import { SpotImages } from '@/screens/spot/shared/SpotDetailContent/SpotImages';
+import { SpotImages } from '@/screens/spot/shared/SpotDetailContent/SpotImages/SpotImages';
 import { VisitedReview } from '@/screens/spot/shared/SpotDetailContent/VisitedReview';
 import { getEvaluate } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,25 +1,36 @@
 import { TouchableOpacity, View } from 'react-native';
-import { MultiplePicturesIcon } from '@/components/icons';
+import { ArrowRightIcon, MultiplePicturesIcon } from '@/components/icons';
+import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 
+type Props = {
+  onPress: () => void;
+  /** Of the layer: how little of the picture is left to see. */
+  opacity?: number;
+  withArrow?: boolean;
+};
+
 /** Lies over the last picture and leads to all of them. */
-export const MorePhotos = ({ onPress }: { onPress: () => void }) => {
-  const styles = useStyles();
+export const MorePhotos = ({ onPress, opacity = 0.8, withArrow }: Props) => {
+  const styles = useStyles(opacity);
   return (
     <View pointerEvents="box-none" style={styles.overlay}>
       <TouchableOpacity role="button" activeOpacity={0.7} style={styles.button} onPress={onPress}>
         <MultiplePicturesIcon style={styles.icon} />
-        <Text type="Sys/Headline3" color="GREY_50">
-          {Translator.t('spot.swipe.morePhoto')}
-        </Text>
+        <RowColumn>
+          <Text type="Sys/Headline3" color="GREY_50">
+            {Translator.t('spot.swipe.morePhoto')}
+          </Text>
+          {withArrow && <ArrowRightIcon style={styles.arrow} />}
+        </RowColumn>
       </TouchableOpacity>
     </View>
   );
 };
 
-const useStyles = () => {
+const useStyles = (opacity: number) => {
   const { color } = useTheme();
   return createStyle({
     overlay: {
@@ -28,9 +39,10 @@ const useStyles = () => {
       height: '100%',
       alignItems: 'center',
       justifyContent: 'center',
-      backgroundColor: 'rgba(0,0,0,0.8)',
+      backgroundColor: `rgba(0,0,0,${opacity})`,
     },
     button: { alignItems: 'center', gap: 8 },
     icon: { width: 40, height: 40, color: color.GREY_50 },
+    arrow: { width: 16, height: 16, color: color.GREY_50 },
   });
 };

@@ -1,0 +1,52 @@
+import { Image } from 'expo-image';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { MorePhotos } from '@/screens/spot/shared/MorePhotos';
+import type { Tile } from '@/screens/spot/shared/tiles';
+import type { SpotImage } from '@/store/spots/records';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  image: Tile<SpotImage>;
+  isCurrent: boolean;
+  onPressLeft: () => void;
+  onPressRight: () => void;
+  onOpenImageModal: () => void;
+  onPressCredit: () => void;
+  onPressShowMore: () => void;
+};
+
+export const Slide = ({ image, isCurrent, ...on }: Props) => {
+  const styles = useStyles();
+  return (
+    <View aria-hidden={!isCurrent} style={styles.slide}>
+      <Image source={image.heroImage} contentFit="cover" blurRadius={image.isShowMore ? 5 : 0} style={styles.photo} />
+      <View style={styles.areas}>
+        <Pressable aria-label={Translator.t('a11y.previousPhoto')} style={styles.side} onPress={on.onPressLeft} />
+        <Pressable aria-label={Translator.t('a11y.enlargePhoto')} style={styles.middle} onPress={on.onOpenImageModal} />
+        <Pressable aria-label={Translator.t('a11y.nextPhoto')} style={styles.side} onPress={on.onPressRight} />
+      </View>
+      {image.isShowMore && <MorePhotos opacity={0.5} withArrow onPress={on.onPressShowMore} />}
+      {!image.isShowMore && !!image.creditName && !!image.creditUrl && (
+        <Pressable role="link" hitSlop={8} style={styles.credit} onPress={on.onPressCredit}>
+          <Text type="Sys/Caption" color="GREY_50">
+            @{image.creditName}
+          </Text>
+        </Pressable>
+      )}
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { width } = useWindowDimensions();
+  return createStyle({
+    slide: { width, height: '100%' },
+    photo: { width: '100%', height: '100%' },
+    areas: { position: 'absolute', top: 0, flexDirection: 'row', width, height: width - 50 },
+    side: { width: '30%' },
+    middle: { width: '40%' },
+    credit: { position: 'absolute', top: 12, right: 12, maxWidth: '70%' },
+  });
+};
