@@ -7,6 +7,9 @@ import {
 } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useState } from 'react';
+import { VisitedBadgeModal } from '@/components/visitedBadge/VisitedBadgeModal';
+import { VisitedBadgeProvider } from '@/components/visitedBadge/VisitedBadgeProvider';
+import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
 import { AuthLoading } from '@/navigation/AuthLoading';
 import { NavigationListener } from '@/navigation/listeners/NavigationListener';
 import { useBottomTabListener } from '@/navigation/listeners/useBottomTabListener';
@@ -60,17 +63,22 @@ export const RootNavigator = ({ appLoading }: Props) => {
       onStateChange={logScreenView}
     >
       <NavigationListener ready={rootRoute === 'app'} />
-      <Root.Navigator screenOptions={{ headerShown: false }}>
-        {/* Another part of the app replaces the whole history. */}
-        <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
-        {rootRoute === 'app' && (
-          <Root.Screen
-            name="common"
-            component={CommonNavigator}
-            options={({ route }) => commonOptions[getFocusedRouteNameFromRoute(route) ?? ''] ?? {}}
-          />
-        )}
-      </Root.Navigator>
+      <WalkthroughProvider>
+        <VisitedBadgeProvider>
+          <VisitedBadgeModal />
+          <Root.Navigator screenOptions={{ headerShown: false }}>
+            {/* Another part of the app replaces the whole history. */}
+            <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
+            {rootRoute === 'app' && (
+              <Root.Screen
+                name="common"
+                component={CommonNavigator}
+                options={({ route }) => commonOptions[getFocusedRouteNameFromRoute(route) ?? ''] ?? {}}
+              />
+            )}
+          </Root.Navigator>
+        </VisitedBadgeProvider>
+      </WalkthroughProvider>
     </NavigationContainer>
   );
 };
