@@ -11,6 +11,7 @@ import { firebase } from './firebase';
 import { follows } from './follows';
 import { registerGateway } from './gateway';
 import { type Caller, type Group, readForm, refuse } from './handlers';
+import { registerInstagramPosts } from './instagramPosts';
 import { monitor } from './monitor';
 import { notices } from './notices';
 import { plans } from './plans';
@@ -59,6 +60,7 @@ export function registerBackend(router: Router) {
   }
   registerReviewPhotos(router);
   registerGateway(router);
+  registerInstagramPosts(router);
   registerMap(router);
   registerPictures(router);
 }

@@ -7,6 +7,7 @@ import { REGIONS } from '../data/regions';
 import type { Spot } from '../data/spots';
 import { text, type Text } from '../data/text';
 import type { Caller } from './handlers';
+import { postIds } from './instagramPosts';
 import { evaluationOf } from './state';
 
 /** The forms in which replies show a spot. */
@@ -138,7 +139,7 @@ export function spotReply(caller: Caller, spot: Spot): SpotReply {
         owner_sns_url: credit?.url,
       };
     }),
-    instagram_image_ids: [],
+    instagram_image_ids: postIds(spot),
     ig_hash_tag: spot.name.ja.replace(/\s/g, ''),
     review_urls:
       genre.category === 2

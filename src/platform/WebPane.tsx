@@ -25,11 +25,12 @@ export const WebPane = ({
       captureException(nativeEvent);
       onFailure?.(name);
     };
-  const takeHeight = ({ nativeEvent }: WebViewMessageEvent) => setHeight(Number(nativeEvent.data) || undefined);
+  const takeHeight = ({ nativeEvent }: WebViewMessageEvent) =>
+    setHeight(Number(nativeEvent.data) * Number(autoHeight) || undefined);
   return (
     <WebView
       {...props}
-      style={[style, autoHeight && { flex: 0, height }]}
+      style={[style, !!autoHeight && { flex: 0, height }]}
       scrollEnabled={scrollEnabled && !autoHeight}
       showsVerticalScrollIndicator={false}
       allowsInlineMediaPlayback

@@ -12,8 +12,8 @@ type Shared =
 
 export type WebPaneProps = Pick<WebViewProps, Shared> & {
   source: { uri: string } | { html: string; baseUrl?: string };
-  /** As high as the page, which then moves with the screen around it. */
-  autoHeight?: boolean;
+  /** As high as the page, which then moves with the screen around it. A number is the scale at which phones show it. */
+  autoHeight?: boolean | number;
   /** Failures are reported already; this tells the screen of them too. */
   onFailure?: (name: 'webview_error' | 'webview_http_error') => void;
 };

@@ -103,3 +103,11 @@ export const googleSearchUrl = (words: string) =>
   withQuery('https://www.google.co.jp/search', { q: words.replaceAll('&', '＆') });
 
 export const phoneUrl = (number: string) => `tel://${encodeURI(number)}`;
+
+export const YOUTUBE = 'https://www.youtube.com/';
+
+export const youtubeVideoUrl = (videoId: string) => withQuery(`${YOUTUBE}watch`, { v: videoId });
+
+/** A picture of the video, 320 pixels wide. */
+export const youtubeStillUrl = (videoId: string) =>
+  `https://img.youtube.com/vi/${encodeURIComponent(videoId)}/mqdefault.jpg`;

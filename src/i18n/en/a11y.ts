@@ -7,5 +7,6 @@ export const a11y: Messages['a11y'] = {
   previousPhoto: 'Previous photo',
   nextPhoto: 'Next photo',
   enlargePhoto: 'Enlarge photo',
+  playVideo: 'Play video',
   nope: 'Not interested',
 };

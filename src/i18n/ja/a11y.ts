@@ -5,5 +5,6 @@ export const a11y = {
   previousPhoto: '前の写真',
   nextPhoto: '次の写真',
   enlargePhoto: '写真を拡大',
+  playVideo: '動画を再生',
   nope: '興味なし',
 };

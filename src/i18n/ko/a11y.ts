@@ -7,5 +7,6 @@ export const a11y: Messages['a11y'] = {
   previousPhoto: '이전 사진',
   nextPhoto: '다음 사진',
   enlargePhoto: '사진 확대',
+  playVideo: '동영상 재생',
   nope: '관심 없음',
 };

@@ -7,5 +7,6 @@ export const a11y: Messages['a11y'] = {
   previousPhoto: '上一张照片',
   nextPhoto: '下一张照片',
   enlargePhoto: '放大照片',
+  playVideo: '播放视频',
   nope: '不感兴趣',
 };

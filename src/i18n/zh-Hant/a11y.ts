@@ -7,5 +7,6 @@ export const a11y: Messages['a11y'] = {
   previousPhoto: '上一張照片',
   nextPhoto: '下一張照片',
   enlargePhoto: '放大照片',
+  playVideo: '播放影片',
   nope: '不感興趣',
 };

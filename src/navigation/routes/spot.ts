@@ -30,9 +30,11 @@ export const spotRoutes: Routes<SpotParams> = {
     load: async () => (await import('@/screens/spot/SpotDetail/SpotDetailScreen')).SpotDetailScreen,
     options: (params) => (params.isFade ? forFade : {}),
   },
-  'spot/images': {},
-  'spot/reviews': {},
-  'spot/fix': {},
-  'spot/memo': {},
-  'igspot/readonly-review': {},
+  'spot/images': { load: async () => (await import('@/screens/spot/SpotImages/SpotImagesScreen')).SpotImagesScreen },
+  'spot/reviews': { load: async () => (await import('@/screens/spot/SpotReviews/Reviews')).Reviews },
+  'spot/fix': { load: async () => (await import('@/screens/spot/SpotFix/FixInformation')).FixInformation },
+  'spot/memo': { load: async () => (await import('@/screens/spot/SpotMemo/SpotMemo')).SpotMemo },
+  'igspot/readonly-review': {
+    load: async () => (await import('@/screens/spot/ReadOnlyReview/ReadOnlyReview')).ReadOnlyReview,
+  },
 };

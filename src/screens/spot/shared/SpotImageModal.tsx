@@ -1,3 +1,15 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ResumableZoom } from 'react-native-zoom-toolkit';
+import { AnimatedModal } from '@/components/AnimatedModal';
+import { ArrowLeftIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { IgUserNameButton } from '@/screens/spot/shared/IgUserNameButton';
+import { createStyle, useTheme } from '@/theme/theme';
+
 type Props = {
   url?: string;
   /** With an account name, and only on a spot's page, the picture's owner is named. */
@@ -11,4 +23,63 @@ type Props = {
 };
 
 /** One picture on the whole screen. */
-export const SpotImageModal = (_: Props) => null;
+export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visible, onClick, ...props }: Props) => {
+  const [heightToWidth, setHeightToWidth] = useState<number>();
+  const styles = useStyles(heightToWidth);
+  return (
+    <AnimatedModal visible={visible} place="full" backdropOpacity={1} onClose={onClick}>
+      <View style={styles.page}>
+        <ResumableZoom onSwipe={(direction) => direction === 'down' && onClick()}>
+          <Image
+            source={url}
+            style={styles.picture}
+            onLoad={({ source: { width, height } }) => setHeightToWidth(height / width)}
+          />
+        </ResumableZoom>
+        <TouchableOpacity
+          role="button"
+          aria-label={Translator.t('general.btn.goBack')}
+          activeOpacity={0.7}
+          style={styles.back}
+          onPress={onClick}
+        >
+          <ArrowLeftIcon style={styles.arrow} />
+        </TouchableOpacity>
+        {!!spotId && !!snsAccountName && (
+          <IgUserNameButton
+            spotId={spotId}
+            snsAccountName={snsAccountName}
+            snsOwnerUrl={snsOwnerUrl}
+            style={styles.owner}
+          />
+        )}
+        {!props.hideRepublicationText && (
+          <Text type="Sf/ProText" color="GREY_50" textAlign="right" style={styles.notice}>
+            No reproduction or republication without written permission.（無断転載禁止）
+          </Text>
+        )}
+      </View>
+    </AnimatedModal>
+  );
+};
+
+const useStyles = (heightToWidth?: number) => {
+  const { color } = useTheme();
+  const { width } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  return createStyle({
+    page: { flex: 1, marginTop: top, marginBottom: bottom },
+    picture: { width, height: heightToWidth ? width * heightToWidth : 100 },
+    back: {
+      position: 'absolute',
+      top: 27,
+      left: 16,
+      padding: 12,
+      borderRadius: 20,
+      backgroundColor: 'rgba(255,255,255,0.5)',
+    },
+    arrow: { width: 16, height: 16, color: color.GREY_900 },
+    owner: { position: 'absolute', right: 16, bottom: 35 },
+    notice: { position: 'absolute', bottom: 8, width: '100%', paddingHorizontal: 8 },
+  });
+};

@@ -7,7 +7,7 @@ import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
 import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
 import { DetailProvider, type SpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { Details } from '@/screens/spot/shared/SpotDetailContent/Details/Details';
-import { Media } from '@/screens/spot/shared/SpotDetailContent/Media';
+import { Media } from '@/screens/spot/shared/SpotDetailContent/Media/Media';
 import { Memo } from '@/screens/spot/shared/SpotDetailContent/Memo';
 import { NavButtons } from '@/screens/spot/shared/SpotDetailContent/NavButtons';
 import { NealySpots } from '@/screens/spot/shared/SpotDetailContent/NealySpots';

@@ -1,6 +1,104 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-
-type Props = { style?: StyleProp<ViewStyle> };
+import { Image } from 'expo-image';
+import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { PencilIcon } from '@/components/icons';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { RowColumn } from '@/components/RowColumn';
+import { StarRating } from '@/components/StarRating';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { checkedItems, CheckItems } from '@/screens/spot/shared/review/CheckItems';
+import { PrivateMark } from '@/screens/spot/shared/review/ReviewCard';
+import { ReviewPhotos } from '@/screens/spot/shared/review/ReviewPhotos';
+import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { selectEvaluate } from '@/store/evaluates/selectors';
+import { useAppSelector } from '@/store/hooks';
+import { selectSpot } from '@/store/spots/selectors';
+import { createStyle, useTheme } from '@/theme/theme';
+import { resizeImagePath } from '@/utils/resizeImagePath';
 
 /** What the user wrote of their own visit. */
-export const VisitedReview = (_: Props) => null;
+export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const { spotId, user, evaluate, hasChecks, onPressEdit } = useInjection();
+  if (!evaluate?.visited) return null;
+  const { visitedDate: date, images, reviewText, publish } = evaluate;
+  return (
+    <View style={[styles.panel, style]}>
+      <RowColumn style={styles.header}>
+        <View style={styles.badge}>
+          <Text type="Sys/Caption-Emphasis" color="GREY_50">
+            {date
+              ? Translator.t('spot.main.visitedReview.visitedOn', { date })
+              : Translator.t('general.term.visitedReview')}
+          </Text>
+        </View>
+        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} style={styles.edit} onPress={onPressEdit}>
+          <PencilIcon style={styles.pencil} />
+          <Text type="Sys/Caption" color="GREY_700">
+            {Translator.t('spot.main.visitedReview.doEdit')}
+          </Text>
+        </TouchableOpacity>
+      </RowColumn>
+      <RowColumn style={styles.user}>
+        <Image source={resizeImagePath(user.image_uri, 100)} style={styles.avatar} />
+        <StarRating disabled initialValue={evaluate.reviewRate ?? 0} maxCount={5} starStyle={styles.star} />
+      </RowColumn>
+      {(images.length > 0 || !!reviewText || hasChecks || !publish) && (
+        <View style={styles.items}>
+          <ReviewPhotos spotId={spotId} images={images.map(({ uri }) => uri)} side={(width - 80) / 5} resizeTo={200} />
+          {!!reviewText && (
+            <Text type="Sys/Body3" color="GREY_900">
+              {reviewText}
+            </Text>
+          )}
+          <CheckItems review={evaluate} />
+          {!publish && <PrivateMark />}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const useInjection = () => {
+  const navigation = useAppNavigation();
+  const { spotId, isCommonStack, moveToTop } = useSpotDetail();
+  const user = useAppSelector((state) => state.user.user);
+  const spot = useAppSelector((state) => selectSpot(state, spotId));
+  const evaluate = useAppSelector((state) => selectEvaluate(state, spotId));
+  return {
+    spotId,
+    user,
+    evaluate,
+    hasChecks: !!evaluate?.visited && checkedItems(evaluate).length > 0,
+    onPressEdit() {
+      if (!spot) return;
+      logEvent('review_edit', { spot_id: spotId });
+      navigation.navigate('common', {
+        screen: 'spot/review',
+        params: { spotId, isFromCommonStack: !!isCommonStack, savedCallback: moveToTop },
+      });
+    },
+  };
+};
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  return createStyle({
+    panel: { gap: 16, padding: 16, borderRadius: radius.medium, backgroundColor: '#FEF9EE' },
+    header: { justifyContent: 'space-between', gap: 8 },
+    badge: {
+      paddingVertical: 4,
+      paddingHorizontal: 8,
+      borderRadius: radius.tiny,
+      backgroundColor: color.NAPLES_YELLOW_500,
+    },
+    edit: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    pencil: { width: 16, height: 16, color: color.GREY_700 },
+    user: { gap: 8 },
+    avatar: { width: 24, height: 24, borderRadius: 12, backgroundColor: color.GREY_200 },
+    star: { width: 20, height: 20, padding: 1 },
+    items: { gap: 12 },
+  });
+};

@@ -1,0 +1,50 @@
+import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = {
+  title?: string;
+  onPressBack: () => void;
+  onPressSave: () => void;
+  /** There is nothing to save yet. */
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** For screens with something to write: leaving them and saving are two different things. */
+export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, style }: Props) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.bar, style]}>
+      <View style={styles.side}>
+        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} onPress={onPressBack}>
+          <Text type="Sys/Body3" color="GREY_700">
+            {Translator.t('general.btn.cancel')}
+          </Text>
+        </TouchableOpacity>
+      </View>
+      <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900" numberOfLines={1} style={styles.title}>
+        {title || ' '}
+      </Text>
+      <View style={[styles.side, styles.right]}>
+        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} disabled={disabled} onPress={onPressSave}>
+          <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
+            {Translator.t('general.btn.save')}
+          </Text>
+        </TouchableOpacity>
+      </View>
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { spaceSize } = useTheme();
+  return createStyle({
+    bar: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: spaceSize.regular },
+    side: { flex: 1, alignItems: 'flex-start' },
+    right: { alignItems: 'flex-end' },
+    title: { flexShrink: 1, marginHorizontal: spaceSize.small },
+  });
+};

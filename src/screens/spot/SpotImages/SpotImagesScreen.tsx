@@ -1,0 +1,88 @@
+import { FlashList } from '@shopify/flash-list';
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { create } from '@/api/client';
+import type { SpotPhoto } from '@/api/operations/spot';
+import { BasicHeader } from '@/components/BasicHeader';
+import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { SpotImageModal } from '@/screens/spot/shared/SpotImageModal';
+import { createStyle, useTheme } from '@/theme/theme';
+import { resizeImagePath } from '@/utils/resizeImagePath';
+
+/** All pictures of a spot. Another spot starts with none of the last one's. */
+export const SpotImagesScreen = () => {
+  const { params } = useAppRoute<'spot/images'>();
+  return <SpotImages key={params.spotId} {...params} />;
+};
+
+const SpotImages = ({ spotId, spotName }: { spotId: number; spotName: string }) => {
+  const styles = useStyles();
+  const { images, isModalVisible, selectedItem, onOpenModal, onCloseModal } = useInjection(spotId);
+  return (
+    <View style={styles.page}>
+      <BasicHeader safeTop title={spotName} />
+      <FlashList
+        data={images}
+        numColumns={2}
+        contentContainerStyle={styles.grid}
+        renderItem={({ item }) => (
+          <TouchableOpacity
+            role="button"
+            aria-label={Translator.t('a11y.enlargePhoto')}
+            activeOpacity={0.7}
+            onPress={() => onOpenModal(item)}
+          >
+            <Image source={resizeImagePath(item.url, 200)} style={styles.image} />
+          </TouchableOpacity>
+        )}
+      />
+      <SpotImageModal
+        visible={isModalVisible}
+        url={selectedItem?.url}
+        spotId={selectedItem?.spot_id}
+        snsAccountName={selectedItem?.owner_sns_account_name ?? undefined}
+        snsOwnerUrl={selectedItem?.owner_sns_url ?? undefined}
+        onClick={onCloseModal}
+      />
+    </View>
+  );
+};
+
+const useInjection = (spotId: number) => {
+  const [images, setImages] = useState<SpotPhoto[]>([]);
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const [selectedItem, setSelectedItem] = useState<SpotPhoto>();
+
+  useEffect(() => {
+    create()
+      .Spot.fetchSpotImages(spotId, 1)
+      .then(({ data }) => setImages(data.items))
+      .catch(() => {});
+  }, [spotId]);
+
+  return {
+    images,
+    isModalVisible,
+    selectedItem,
+    onOpenModal(item: SpotPhoto) {
+      logEvent('show_image', { spot_id: item.spot_id });
+      setSelectedItem(item);
+      setIsModalVisible(true);
+    },
+    onCloseModal: () => setIsModalVisible(false),
+  };
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  const { width } = useWindowDimensions();
+  const imageWidth = (width - 2) / 2;
+  return createStyle({
+    page: { flex: 1, backgroundColor: color.GREY_50 },
+    grid: { paddingBottom: 100 },
+    image: { width: imageWidth, height: imageWidth / 1.1, marginBottom: 1, backgroundColor: color.GREY_200 },
+  });
+};

@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { API_BASE_URL } from '@/platform/config';
+import { isAndroid } from '@/platform/device';
+import { WebPane } from '@/platform/WebPane';
+import { openUrl } from '@/utils/openUrl';
+
+const VIEWPORT = 'width=device-width, user-scalable=no, initial-scale=0.9';
+
+const setViewport = `
+  const viewport = document.querySelector('meta[name=viewport]') ?? document.head.appendChild(document.createElement('meta'));
+  viewport.name = 'viewport';
+  viewport.content = '${VIEWPORT}';
+`;
+
+/** Android apps open each other with addresses that a browser doesn't know. */
+const webAddress = (url: string) =>
+  isAndroid ? url.replace(/^intent(?=:\/\/(www\.)?instagram\.com([/?#]|$))/, 'https') : url;
+
+/** One Instagram post on a page that our backend makes for it. */
+export const InstagramOembedView = ({ id }: { id: string }) => {
+  const { width } = useWindowDimensions();
+  const hasLeft = useRef(false);
+
+  /** The page itself loads one page from elsewhere, the post. What is asked for later is a link that was pressed. */
+  const staysInside = (url: string) => {
+    if (!url || url === 'about:blank' || url.includes(id)) return true;
+    if (!hasLeft.current) {
+      hasLeft.current = true;
+      return true;
+    }
+    openUrl(webAddress(url));
+    return false;
+  };
+
+  return (
+    <WebPane
+      source={{ uri: `${API_BASE_URL}/instagram_oembed/${encodeURIComponent(id)}` }}
+      autoHeight={(width - 60) / width}
+      injectedJavaScript={setViewport}
+      onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
+    />
+  );
+};

@@ -1,0 +1,52 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { CheckIcon } from '@/components/icons';
+import { RowColumn } from '@/components/RowColumn';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+
+/** What a review can tick off, by its names in a review's card, in our records and in the backend's replies. */
+const checkItems = [
+  ['itemRelax', 'isSlowly', 'reviewSlowly', 'review_slowly'],
+  ['itemNearStation', 'isNearTheStation', 'reviewNearTheStation', 'review_near_the_station'],
+  ['itemInstagrammable', 'isPhotogenic', 'reviewPhoto', 'review_photo'],
+  ['itemStylish', 'isFashionable', 'reviewFashionable', 'review_fashionable'],
+  ['itemWifi', 'isWifi', 'reviewWifi', 'review_wifi'],
+  ['itemAffordable', 'isLowCost', 'reviewLowCost', 'review_low_cost'],
+] as const;
+
+type Flag = Exclude<(typeof checkItems)[number][number], `item${string}`>;
+export type Checks = Partial<Record<Flag, boolean>>;
+
+export const checkedItems = (review: Checks) =>
+  checkItems.filter(([, ...flags]) => flags.some((flag) => review[flag])).map(([label]) => label);
+
+type Props = { review: Checks; style?: StyleProp<ViewStyle> };
+
+/** The ticked ones only; nothing at all when there is none. */
+export const CheckItems = ({ review, style }: Props) => {
+  const styles = useStyles();
+  const items = checkedItems(review);
+  if (items.length === 0) return null;
+  return (
+    <View style={[styles.items, style]}>
+      {items.map((item) => (
+        <RowColumn key={item} style={styles.item}>
+          <CheckIcon style={styles.mark} />
+          <Text type="Sys/Caption" color="GREY_700">
+            {Translator.t(`spot.addReview.${item}`)}
+          </Text>
+        </RowColumn>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    items: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
+    item: { gap: 4 },
+    mark: { width: 16, height: 16, color: color.CORAL_400 },
+  });
+};
