@@ -72,6 +72,20 @@ function checkedPassword(password = '') {
   return password;
 }
 
+const TRIES = 5;
+const TRIES_LAST = 15 * 60_000;
+const tries = new Map<string, number[]>();
+
+/** Refuses what was tried too often of late. */
+function countTry({ sub }: Account, what: string) {
+  const key = `${what} ${sub}`;
+  const recent = (tries.get(key) ?? []).filter((time) => time > Date.now() - TRIES_LAST);
+  if (recent.length >= TRIES) {
+    throw refusal('LimitExceededException', 'Attempt limit exceeded, please try after some time.');
+  }
+  tries.set(key, [...recent, Date.now()]);
+}
+
 function setPassword(account: Account, password: string | undefined) {
   account.password = storePassword(passwordOwner(account.pool, account.sub), checkedPassword(password));
 }
@@ -196,11 +210,16 @@ export const operations: Record<string, (input: Input) => object> = {
 
   ChangePassword(input) {
     const account = signedIn(input);
+    countTry(account, 'change');
     if (!knowsPassword(account, input.PreviousPassword)) throw wrongPassword();
     setPassword(account, input.ProposedPassword);
     return {};
   },
-  ForgotPassword: (input) => ({ CodeDeliveryDetails: mailCode(named(input), 'password') }),
+  ForgotPassword(input) {
+    const account = named(input);
+    countTry(account, 'reset');
+    return { CodeDeliveryDetails: mailCode(account, 'password') };
+  },
   ConfirmForgotPassword(input) {
     const account = named(input);
     const password = checkedPassword(input.Password);

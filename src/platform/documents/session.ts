@@ -1,5 +1,6 @@
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { loadFirebaseApp } from '@/platform/firebase';
+import { inTurn } from '@/platform/inTurn';
 import { loadOnce } from '@/platform/loadOnce';
 
 const loadAuth = loadOnce(async () => {
@@ -25,25 +26,19 @@ export function watchDocumentSession(watcher: (isSignedIn: boolean) => void): ()
   return () => void watchers.delete(watcher);
 }
 
-let lastChange: Promise<unknown> = Promise.resolve();
-
-/** Sign-ins and sign-outs run one after the other, so that in the end the last one asked for holds. */
-function inTurn(change: () => Promise<void>): Promise<void> {
-  const thisChange = lastChange.then(change);
-  lastChange = thisChange.catch(() => undefined);
-  return thisChange;
-}
+/** A sign-in waits for a running sign-out and the other way round, so that in the end the last one asked for holds. */
+const whenReady = inTurn();
 
 /** Signs in to the document store (chat, counters) with a token that the backend has issued. */
 export const signInToDocuments = (token: string) =>
-  inTurn(async () => {
+  whenReady(async () => {
     const { auth, signInWithCustomToken } = await loadAuth();
     await signInWithCustomToken(auth, token);
     setSignedIn(true);
   });
 
 export const signOutOfDocuments = () =>
-  inTurn(async () => {
+  whenReady(async () => {
     if (!isSignedIn) return;
     setSignedIn(false);
     const { auth } = await loadAuth();

@@ -65,11 +65,17 @@ test('an e-mail account, from sign-up to new address and new password', async ()
   await client.updatePassword({ oldPassword: first.password, newPassword: 'second2' });
   await client.signOut();
   expect(await fetchIdToken()).toBeUndefined();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
 
   await client.resetPassword({ username: newAddress });
   const confirmationCode = (await mailTo(newAddress)).code;
   await client.confirmResetPassword({ username: newAddress, newPassword: 'third3', confirmationCode });
   await client.signIn({ username: newAddress, password: 'third3' });
+
+  const tooMany = async () => {
+    for (let count = 0; count < 10; count++) await client.resetPassword({ username: newAddress });
+  };
+  await expect(tooMany()).rejects.toMatchObject({ name: 'LimitExceededException' });
 });
 
 test('whoever is signed in stays so when the services start again', async () => {

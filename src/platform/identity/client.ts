@@ -3,7 +3,7 @@ import { signInWithRedirect, signOut as signOutOf } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
-import { CONFIGURATIONS, getIdentityConfigureType } from '@/platform/identity/configuration';
+import { CONFIGURATIONS, forgetSignIn, getIdentityConfigureType } from '@/platform/identity/configuration';
 
 export {
   confirmResetPassword,
@@ -57,11 +57,13 @@ export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
  * Signs out on this device. The hosted page has no address that would lead back from its own sign-out, and the client
  * refuses to forget a social sign-in without one, so it is told of the pool alone.
  */
-export function signOut() {
+export async function signOut() {
   const pool = { ...CONFIGURATIONS[getIdentityConfigureType()].Auth.Cognito, loginWith: undefined };
   const context = createAmplifyContext(
     { Auth: { Cognito: pool } },
     { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } },
   );
-  return signOutOf(context);
+  await signOutOf(context);
+  // In the browser the client leaves what it noted of a hosted sign-in.
+  await forgetSignIn();
 }

@@ -3,6 +3,7 @@ import { Amplify } from 'aws-amplify';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger } from 'aws-amplify/utils';
 import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
+import { inTurn } from '@/platform/inTurn';
 
 /** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */
 export type IdentityMode = 'email' | 'sns';
@@ -61,22 +62,19 @@ async function removeStoredSignIn() {
   }
 }
 
-async function switchTo(mode: IdentityMode) {
-  await removeStoredSignIn();
-  if (mode !== currentMode) configure(mode);
-}
-
-let lastSwitch = Promise.resolve();
+const whenReady = inTurn();
 
 /**
  * Forgets the stored sign-in and makes the client ready for a new one of this kind. Screens start a switch when they
  * open and another one at a press, so each waits for the one before it: the last one asked for holds.
  */
-export function changeIdentityConfig(mode: IdentityMode): Promise<void> {
-  const thisSwitch = lastSwitch.then(() => switchTo(mode));
-  lastSwitch = thisSwitch.catch(() => undefined);
-  return thisSwitch;
-}
+export const changeIdentityConfig = (mode: IdentityMode): Promise<void> =>
+  whenReady(async () => {
+    await removeStoredSignIn();
+    if (mode !== currentMode) configure(mode);
+  });
+
+export const forgetSignIn = (): Promise<void> => whenReady(removeStoredSignIn);
 
 /** The client id of whoever signed in last here, for the report that nobody is signed in. */
 export async function getAuthClientKeyFromStorage(): Promise<string | null> {
