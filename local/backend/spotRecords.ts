@@ -140,7 +140,7 @@ export function spotReply(caller: Caller, spot: Spot): SpotReply {
       };
     }),
     instagram_image_ids: postIds(spot),
-    ig_hash_tag: spot.name.ja.replace(/\s/g, ''),
+    ig_hash_tag: `https://www.instagram.com/explore/tags/${encodeURIComponent(spot.name.ja.replace(/\s/g, ''))}/`,
     review_urls:
       genre.category === 2
         ? [{ name: say(text('ごはん手帖', 'Gohan Notes')), url: `https://gohan.example/${spot.extId}` }]
