@@ -76,3 +76,24 @@ export type LikeType = ValueOf<typeof LikeType>;
 /** What the user thinks of a spot, as markers and cards show it. */
 export const SummaryStatusType = { default: 0, skipped: 1, like: 2, visited: 3 } as const;
 export type SummaryStatusType = ValueOf<typeof SummaryStatusType>;
+
+/** The icon of a plan's entry. */
+export const ScheduleIconValue = {
+  unselected: 0,
+  eat: 1,
+  cafe: 2,
+  leisure: 3,
+  shopping: 4,
+  experience: 5,
+  nature: 6,
+  historic_site: 7,
+  stay: 8,
+  flight: 9,
+  walking: 10,
+  train: 11,
+  car: 12,
+  bus: 13,
+  ship: 14,
+  famous_place: 15,
+} as const;
+export type ScheduleIconType = keyof typeof ScheduleIconValue;

@@ -32,7 +32,10 @@ function notVoided(list: string): () => boolean {
   return () => newest.get(list) === own;
 }
 
-/** For a reset of a list, or when it comes to show something else: answers under way no longer count. */
+/**
+ * For a reset of a list, or when it comes to show something else: answers under way no longer count. They don't end the
+ * list's `loading` either, so the reset does that too.
+ */
 export function voidRequests(list: string) {
   newest.set(list, (newest.get(list) ?? 0) + 1);
 }

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import { withRecords } from '@/store/entities/recordTable';
 import {
   tableKeys,
   type ChatMessageRecord,
@@ -28,7 +29,7 @@ export function defaulBehavior(state: EntitiesState, { payload }: UnknownAction)
   if (!entities || Object.keys(entities).length === 0) return state;
   const changed = Object.entries(entities).map(([table, records]) => [
     table,
-    { ...state[table as TableName], ...records },
+    withRecords<object>(state[table as TableName], records),
   ]);
   return { ...state, ...Object.fromEntries(changed) };
 }
@@ -41,7 +42,7 @@ function mergePlans(state: EntitiesState, payload: Normalised<'plans'>): Entitie
     const stored = state.plans[key];
     return [key, stored ? { ...stored, ...plan } : { ...plan, dateItems: [], links: [], prices: [] }];
   });
-  return { ...state, plans: { ...state.plans, ...Object.fromEntries(merged) } };
+  return { ...state, plans: withRecords(state.plans, Object.fromEntries(merged)) };
 }
 
 function changeMessages(
@@ -49,7 +50,7 @@ function changeMessages(
   { roomId, entities }: Pick<MessagesPayload, 'roomId' | 'entities'>,
   change: (keys: string[], messages: EntitiesState['messages']) => string[],
 ): EntitiesState {
-  const messages = entities.messages ? { ...state.messages, ...entities.messages } : state.messages;
+  const messages = entities.messages ? withRecords(state.messages, entities.messages) : state.messages;
   // A live result can arrive just after a logout has emptied the rooms: such a room starts with an empty list.
   const room = state.directMessageRooms[roomId];
   const changed = { ...room, messages: change(room?.messages ?? [], messages) } as typeof room & object;
@@ -81,10 +82,10 @@ const rules: Record<string, Rule> = {
           keys.filter((key) => !payload.ids.includes(key)),
         )
       : state,
-  'Evaluates/clearRecord': (state, spotId: number) => {
-    const { [spotId]: _cleared, ...evaluates } = state.evaluates;
-    return { ...state, evaluates };
-  },
+  'Evaluates/clearRecord': (state, spotId: number) => ({
+    ...state,
+    evaluates: withRecords(state.evaluates, { [spotId]: undefined }),
+  }),
 };
 
 export function entitiesReducer(state = initialState(), action: UnknownAction): EntitiesState {
