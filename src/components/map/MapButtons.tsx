@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+
+import { PointerIcon, RouteFillIcon, RouteIcon, type IconProps } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { isIOS } from '@/platform/device';
+import { Color } from '@/theme/colors';
+
+type Props = { onClick: () => void; style?: StyleProp<ViewStyle> };
+
+export const CurrentLocationButton = (props: Props) => (
+  <RoundButton
+    {...props}
+    Icon={PointerIcon}
+    text={Translator.t('general.term.currentLocation')}
+    color={Color.ORIENTAL_BLUE_500}
+    ground={Color.GREY_50}
+  />
+);
+
+export const RouteIconButton = (props: Props & { disabled?: boolean }) => (
+  <RoundButton
+    {...props}
+    Icon={props.disabled ? RouteIcon : RouteFillIcon}
+    text={Translator.t('general.term.route')}
+    color={props.disabled ? Color.GREY_500 : Color.GREY_50}
+    ground={props.disabled ? Color.GREY_50 : Color.ORIENTAL_BLUE_500}
+  />
+);
+
+type RoundButtonProps = Props & {
+  Icon: ComponentType<IconProps>;
+  text: string;
+  color: string;
+  ground: string;
+  disabled?: boolean;
+};
+
+const RoundButton = ({ Icon, text, color, ground, disabled, onClick, style }: RoundButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    disabled={disabled}
+    style={[styles.button, { backgroundColor: ground }, style]}
+    onPress={onClick}
+  >
+    <Icon style={[styles.icon, { color }]} />
+    <Text type="Sys/Caption2-Emphasis" textAlign="center" numberOfLines={1} style={{ color }}>
+      {text}
+    </Text>
+  </TouchableOpacity>
+);
+
+const SIZE = isIOS ? 56 : 50;
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    shadowColor: '#000',
+    shadowOffset: { width: 0, height: 3 },
+    shadowRadius: 2,
+    shadowOpacity: 0.2,
+    elevation: 5,
+  },
+  icon: { width: 28, height: 28 },
+});
