@@ -1,5 +1,6 @@
 import { StatusBar } from 'react-native';
 import { useApplicationStartRunning } from '@/app/useApplicationStartRunning';
+import { AppReviewModal } from '@/components/appReview/AppReviewModal';
 import { GlobalAlert } from '@/components/GlobalAlert';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { isAndroid } from '@/platform/device';
@@ -16,6 +17,7 @@ export const MainContent = () => {
         <RootNavigator appLoading={loading} />
       </AuthProvider>
       <GlobalAlert />
+      <AppReviewModal />
     </>
   );
 };
