@@ -1,20 +1,27 @@
 import { APP_INFO_ANDROID, ENVIRONMENT, LOCAL_SERVICES_URL, PILVO_WEB_DOMAIN, setting } from '@/platform/config';
 
-/** One of our own sites. On the local services they all stand at one address, so that shared links open there. */
+/** One of our own sites. On the local services they all stand at one address. */
 const site = (host: string) => LOCAL_SERVICES_URL ?? `https://${host}`;
 
 const MAKER_SITE = site('www.didoreva.example');
 
+/** A browser on the local services is on that site itself, so links that it shares open in it. */
+const ownPage = LOCAL_SERVICES_URL && globalThis.location?.origin;
+
 /** Base of every page of the product that the app shares or opens. No closing slash: paths are appended. */
-export const PILVO_WEB = site(PILVO_WEB_DOMAIN || 'www.pilvo.example');
+export const PILVO_WEB = ownPage || site(PILVO_WEB_DOMAIN || 'www.pilvo.example');
+
+const formerDomain = setting('PILVO_WEB_FORMER_DOMAIN');
+const FORMER_PILVO_WEB = formerDomain && `https://${formerDomain}`;
 
 /**
  * The path of an address on the product's own site ("" for the site itself), undefined for any other address. A host
  * that merely begins like ours is another one.
  */
 export function pilvoWebPath(address: string): string | undefined {
-  if (!address.startsWith(PILVO_WEB)) return undefined;
-  const rest = address.slice(PILVO_WEB.length);
+  const base = [PILVO_WEB, FORMER_PILVO_WEB].find((site) => site && address.startsWith(site));
+  if (!base) return undefined;
+  const rest = address.slice(base.length);
   return /^([/?#]|$)/.test(rest) ? rest : undefined;
 }
 
