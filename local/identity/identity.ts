@@ -34,7 +34,7 @@ export function registerIdentity(router: Router) {
   router.on('GET', '/dev/accounts', () => Response.json({ accounts: DEMO_ACCOUNTS }));
 
   // Nothing is really mailed: codes and links are read here, by people as a page and by tests as JSON.
-  router.on('GET', '/dev/mail', (request) => {
+  router.on('GET', '/dev/mails', (request) => {
     const to = new URL(request.url).searchParams.get('to');
     const mails = identity.mails
       .filter((mail) => !to || mail.to === to)

@@ -28,7 +28,7 @@ beforeAll(async () => {
 afterAll(() => services.stop());
 
 async function mailTo(address: string) {
-  const [mail] = await (await fetch(`${services.url}/dev/mail?to=${address}`)).json();
+  const [mail] = await (await fetch(`${services.url}/dev/mails?to=${address}`)).json();
   return mail as { code: string; link: string };
 }
 const claims = async () => {
