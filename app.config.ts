@@ -4,6 +4,9 @@ import { settingNames } from './src/platform/settingNames';
 
 const { env } = process;
 
+/** Addresses on these open the app. */
+const linkDomains = [env.PILVO_WEB_DOMAIN, env.PILVO_WEB_FORMER_DOMAIN, env.DYNAMIC_LINK_DOMAIN].filter(Boolean);
+
 const config: ExpoConfig = {
   name: 'DidorEvaRN',
   slug: 'didorevarn',
@@ -15,7 +18,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: env.IOS_BUNDLE_ID || 'com.example.pilvo',
     buildNumber: '1',
-    associatedDomains: [env.PILVO_WEB_DOMAIN, env.DYNAMIC_LINK_DOMAIN].filter(Boolean).map((d) => `applinks:${d}`),
+    associatedDomains: linkDomains.map((d) => `applinks:${d}`),
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
   },
   android: {
@@ -24,7 +27,7 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#FF789B' },
     googleServicesFile: env.GOOGLE_SERVICES_JSON || undefined,
     config: { googleMaps: { apiKey: env.ANDROID_MAPS_API_KEY } },
-    intentFilters: [env.PILVO_WEB_DOMAIN, env.DYNAMIC_LINK_DOMAIN].filter(Boolean).map((host) => ({
+    intentFilters: linkDomains.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
       data: [{ scheme: 'https', host }],
@@ -41,7 +44,10 @@ const config: ExpoConfig = {
       'expo-location',
       { locationWhenInUsePermission: 'Your position is used to suggest places near you and to show distances.' },
     ],
-    ['expo-image-picker', { photosPermission: 'Photos that you choose are added to your reviews, plans and messages.' }],
+    [
+      'expo-image-picker',
+      { photosPermission: 'Photos that you choose are added to your reviews, plans and messages.' },
+    ],
     'expo-font',
     'expo-localization',
     '@react-native-firebase/app',

@@ -47,6 +47,7 @@ jest.mock('@/platform/push', () => ({
   getLaunchingMessage: async () => null,
   onMessageOpened: jest.fn(() => () => {}),
 }));
+jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/platform/documents/firestore', () => ({ listen: () => () => {} }));
 jest.mock('@/platform/screenViewEvent', () => ({ screenViewEvent: jest.fn() }));
 jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({ authUser: null })) }));

@@ -1,0 +1,15 @@
+import { LocaleConfig } from 'react-native-calendars';
+
+const months = Array.from({ length: 12 }, (_, index) => `${index + 1}月`);
+const days = ['日', '月', '火', '水', '木', '金', '土'];
+
+/** The calendars are Japanese in every language. Called by what shows one, so that they load no earlier. */
+export function localeConfig() {
+  LocaleConfig.locales.jp = {
+    monthNames: months,
+    monthNamesShort: months,
+    dayNames: days.map((day) => `${day}曜日`),
+    dayNamesShort: days,
+  };
+  LocaleConfig.defaultLocale = 'jp';
+}
