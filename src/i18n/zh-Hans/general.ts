@@ -115,7 +115,7 @@ export const general: Messages['general'] = {
   },
   term: {
     route: '路线',
-    currentLocation: '当前位置',
+    currentLocation: '定位',
     howToUse: '使用方法',
     other: '其他',
     wantToGo: '想去',
@@ -159,7 +159,7 @@ export const general: Messages['general'] = {
       googleMap: 'Google 地图',
     },
     closed: '已停业',
-    closedBadge: '【已停业】',
+    closedBadge: '【停业】',
     premiumSpot: '严选地点',
   },
   text: {

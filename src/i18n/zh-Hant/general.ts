@@ -115,7 +115,7 @@ export const general: Messages['general'] = {
   },
   term: {
     route: '路線',
-    currentLocation: '目前位置',
+    currentLocation: '定位',
     howToUse: '使用方式',
     other: '其他',
     wantToGo: '想去',
@@ -159,7 +159,7 @@ export const general: Messages['general'] = {
       googleMap: 'Google 地圖',
     },
     closed: '已歇業',
-    closedBadge: '【已歇業】',
+    closedBadge: '【歇業】',
     premiumSpot: '嚴選地點',
   },
   text: {
