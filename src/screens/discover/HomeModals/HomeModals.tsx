@@ -1,0 +1,34 @@
+import { IgOfficializeModal } from '@/screens/discover/HomeModals/IgOfficializeModal';
+import { QuickGuideModal } from '@/screens/discover/HomeModals/QuickGuideModal';
+import { SpNotificationModal } from '@/screens/discover/HomeModals/SpNotificationModal';
+import { TutorialModal } from '@/screens/discover/HomeModals/TutorialModal';
+import { useAnnouncements } from '@/screens/discover/HomeModals/useAnnouncements';
+import { useQuickGuide } from '@/screens/discover/HomeModals/useQuickGuide';
+
+type Props = {
+  /** Of the deck's first card not yet passed. */
+  currentIndex: number;
+};
+
+/** What the home screen has to tell when it opens, one after the other. */
+export const HomeModals = ({ currentIndex }: Props) => {
+  const { announcement, onCloseTutorial, onCloseNews, onPressShowMoreOfficialize, onPressShowMoreSpNotification } =
+    useAnnouncements();
+  const quickGuide = useQuickGuide(currentIndex);
+  return (
+    <>
+      <TutorialModal visible={announcement === 'tutorial'} onClose={onCloseTutorial} />
+      <IgOfficializeModal
+        visible={announcement === 'officialized'}
+        onClose={onCloseNews}
+        onClickShowMore={onPressShowMoreOfficialize}
+      />
+      <SpNotificationModal
+        visible={announcement === 'notification'}
+        onClose={onCloseNews}
+        onClickShowMore={onPressShowMoreSpNotification}
+      />
+      <QuickGuideModal {...quickGuide} />
+    </>
+  );
+};

@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { TouchableOpacity, View } from 'react-native';
+import { AnimatedModal } from '@/components/AnimatedModal';
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+import { VIEWPORT_WIDTH } from '@/utils/constants';
+
+type Props = { visible: boolean; onClose: () => void; onClickShowMore: () => void };
+
+/** A spot that the user saved from Instagram has become one of the app's own. */
+export const IgOfficializeModal = ({ visible, onClose, onClickShowMore }: Props) => {
+  const styles = useStyles();
+  return (
+    <AnimatedModal visible={visible} swipe="down" onClose={onClose}>
+      <View style={styles.card}>
+        <Text type="Sys/Caption-Emphasis" color="CORAL_400" textAlign="center">
+          {Translator.t('officializeModal.congratulations')}
+        </Text>
+        <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+          {Translator.t('officializeModal.adopted')}
+        </Text>
+        <Text type="Sys/Caption" color="GREY_900" textAlign="center">
+          {Translator.t('officializeModal.byInstagram')}
+        </Text>
+        <Image source={require('@/assets/images/congratulation.png')} style={styles.picture} />
+        <Button
+          type="primary"
+          text={Translator.t('officializeModal.readMore')}
+          containerStyle={styles.button}
+          textStyle={styles.buttonText}
+          onClick={onClickShowMore}
+        />
+        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onClose}>
+          <Text type="Sys/Headline2(2nd)" color="GREY_900">
+            {Translator.t('general.btn.close')}
+          </Text>
+        </TouchableOpacity>
+      </View>
+    </AnimatedModal>
+  );
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    card: {
+      alignItems: 'center',
+      gap: 16,
+      width: VIEWPORT_WIDTH * 0.8,
+      paddingVertical: 24,
+      paddingHorizontal: 16,
+      borderRadius: 14,
+      backgroundColor: color.GREY_50,
+    },
+    picture: { width: VIEWPORT_WIDTH * 0.65, height: 145, borderRadius: 16 },
+    button: { minWidth: VIEWPORT_WIDTH * 0.4 },
+    buttonText: { fontSize: 16 },
+  });
+};

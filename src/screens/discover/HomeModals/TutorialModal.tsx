@@ -1,0 +1,212 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AnimatedModal } from '@/components/AnimatedModal';
+import { LikePrimaryIcon, NopeFillIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { type MessageKey, Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import {
+  FingerLeftIcon,
+  FingerRightIcon,
+  FingerSwipeDownIcon,
+  FingerSwipeLeftIcon,
+  FingerSwipeRightIcon,
+  FingerSwipeUpIcon,
+} from '@/screens/discover/HomeModals/fingerIcons';
+import type { ColorName } from '@/theme/colors';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = { visible: boolean; onClose: () => void };
+
+/** Three pages over the deck that show how it is used. Only the last one closes it. */
+export const TutorialModal = ({ visible, onClose }: Props) => {
+  const [page, setPage] = useState(1);
+  return (
+    <AnimatedModal visible={visible} place="full" backdropOpacity={0}>
+      {page === 1 && <Page1 onPress={() => setPage(2)} />}
+      {page === 2 && <Page2 onPress={() => setPage(3)} />}
+      {page === 3 && <Page3 onPress={onClose} />}
+    </AnimatedModal>
+  );
+};
+
+type PageProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
+
+/** A tap anywhere goes on. */
+const Page = ({ number, onPress, style, children }: PageProps & { number: number; children: ReactNode }) => {
+  useEffect(() => {
+    logEvent('show_tutorial', { page: number });
+  }, [number]);
+  return (
+    <Pressable accessibilityRole="button" style={style} onPress={onPress}>
+      {children}
+    </Pressable>
+  );
+};
+
+const Title = ({ text, color = 'GREY_50' }: { text: MessageKey; color?: ColorName }) => (
+  <Text type="Sys/Title3" color={color} textAlign="center">
+    {Translator.t(text)}
+  </Text>
+);
+
+/** The taps on a card. */
+const Page1 = ({ onPress, style }: PageProps) => {
+  const styles = useStyles();
+  return (
+    <Page number={1} style={[styles.page, styles.page1, style]} onPress={onPress}>
+      <View style={styles.photo}>
+        <Image source={require('@/assets/images/tutorial-dot.png')} style={styles.dots} />
+        <View style={styles.tap}>
+          <FingerLeftIcon />
+          <Title text="tutorial.page1.preview" />
+        </View>
+        <View style={styles.tap}>
+          <FingerRightIcon />
+          <Title text="tutorial.page1.next" />
+        </View>
+      </View>
+      <View>
+        <Title text="tutorial.page1.detail" />
+        <View style={styles.detailFinger}>
+          <FingerRightIcon />
+        </View>
+      </View>
+    </Page>
+  );
+};
+
+/** The four swipes. */
+const Page2 = ({ onPress, style }: PageProps) => {
+  const styles = useStyles();
+  const { color } = useTheme();
+  return (
+    <Page number={2} style={[styles.page, styles.page2, style]} onPress={onPress}>
+      <View style={styles.swipes}>
+        <View style={styles.swipe}>
+          <Title text="tutorial.page2.next" />
+          <FingerSwipeUpIcon />
+        </View>
+        <View style={styles.sides}>
+          <View style={styles.swipe}>
+            <FingerSwipeLeftIcon color={color.ORIENTAL_BLUE_200} />
+            <View style={styles.choice}>
+              <NopeFillIcon style={[styles.icon, { color: color.ORIENTAL_BLUE_200 }]} />
+              <Title text="tutorial.page2.nope" color="ORIENTAL_BLUE_200" />
+            </View>
+          </View>
+          <View style={styles.swipe}>
+            <FingerSwipeRightIcon color={color.CORAL_400} />
+            <View style={styles.choice}>
+              <LikePrimaryIcon style={[styles.icon, { color: color.CORAL_400 }]} />
+              <Title text="general.term.want" color="CORAL_400" />
+            </View>
+          </View>
+        </View>
+        <View style={styles.swipe}>
+          <FingerSwipeDownIcon />
+          <Title text="tutorial.page2.preview" />
+        </View>
+      </View>
+    </Page>
+  );
+};
+
+const dark = 'rgba(0,0,0,0.8)';
+const clear = 'rgba(0,0,0,0.0)';
+
+/** The round buttons, in their order. */
+const buttons: { name: MessageKey; text: ColorName; fill: ColorName; arrow: number }[] = [
+  {
+    name: 'general.term.share',
+    text: 'GREY_700',
+    fill: 'GREY_50',
+    arrow: require('@/assets/images/arrows-share.png'),
+  },
+  {
+    name: 'tutorial.page2.nope',
+    text: 'GREY_50',
+    fill: 'ORIENTAL_BLUE_500',
+    arrow: require('@/assets/images/arrows-nope.png'),
+  },
+  {
+    name: 'general.term.want',
+    text: 'GREY_50',
+    fill: 'CORAL_400',
+    arrow: require('@/assets/images/arrows-like.png'),
+  },
+  {
+    name: 'tutorial.page3.review',
+    text: 'GREY_50',
+    fill: 'NAPLES_YELLOW_400',
+    arrow: require('@/assets/images/arrows-review.png'),
+  },
+];
+
+/** The buttons under the deck, which show through. */
+const Page3 = ({ onPress, style }: PageProps) => {
+  const styles = useStyles();
+  const { color } = useTheme();
+  return (
+    <Page number={3} style={[styles.fill, style]} onPress={onPress}>
+      <LinearGradient
+        colors={[dark, dark, dark, dark, dark, dark, dark, 'rgba(0,0,0,0.4)', clear, clear, dark]}
+        style={[styles.fill, styles.centred]}
+      >
+        <Title text="tutorial.page3.bottomButton" />
+        <View style={styles.labels}>
+          <View style={styles.badges}>
+            {buttons.map(({ name, text, fill }) => (
+              <View key={name} style={[styles.badge, { backgroundColor: color[fill] }]}>
+                <Text type="Sys/Headline3" color={text} textAlign="center">
+                  {Translator.t(name)}
+                </Text>
+              </View>
+            ))}
+          </View>
+          <View style={styles.arrows}>
+            {buttons.map(({ name, arrow }) => (
+              <Image key={name} source={arrow} style={styles.arrow} />
+            ))}
+          </View>
+        </View>
+      </LinearGradient>
+    </Page>
+  );
+};
+
+const useStyles = () => {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return createStyle({
+    fill: { flex: 1 },
+    centred: { alignItems: 'center', justifyContent: 'center' },
+    page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: dark },
+    page1: { gap: 40, paddingBottom: 32 },
+    photo: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      width: 252,
+      height: 209,
+      paddingTop: 44,
+      paddingHorizontal: 24,
+    },
+    dots: { position: 'absolute', width: 252, height: 209 },
+    tap: { alignItems: 'center' },
+    detailFinger: { position: 'absolute', right: -60 },
+    page2: { paddingBottom: 80 },
+    swipes: { alignItems: 'center', justifyContent: 'space-between', width: width - 64, height: width - 32 },
+    sides: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch' },
+    swipe: { alignItems: 'center', gap: 8 },
+    choice: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+    icon: { width: 24, height: 24 },
+    labels: { position: 'absolute', left: 0, right: 0, bottom: 130 + bottom, gap: 8 },
+    badges: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+    badge: { alignItems: 'center', justifyContent: 'center', width: (width - 80) / 4, height: 40, borderRadius: 8 },
+    arrows: { flexDirection: 'row', justifyContent: 'center', gap: 55 },
+    arrow: { width: 16.7, height: 19.6 },
+  });
+};

@@ -1,0 +1,74 @@
+import { DiscoverySearchType } from '@/api/enums';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { useWalkthrough } from '@/components/walkthrough/WalkthroughProvider';
+import { getCurrentPosition } from '@/platform/location';
+import { logModal } from '@/screens/discover/HomeModals/useAnnouncements';
+import { actions as appParam } from '@/store/appParam/slice';
+import { actions as appTmpParam } from '@/store/appTmpParam/slice';
+import { actions as discovery } from '@/store/discovery/slice';
+import { clearDisplayedItems } from '@/store/discovery/thunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { actions as search } from '@/store/ui/search/slice';
+import { sleep } from '@/utils/sleep';
+
+/** The modal's fade. */
+const FADE = 300;
+
+const randomNumber = () => Math.floor(Math.random() * 10_001);
+
+/** Where the quick guide's shortcuts lead. */
+export function useQuickGuide(currentIndex: number) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const walkthrough = useWalkthrough();
+  const visible = useAppSelector(({ appTmpParam }) => appTmpParam.isShowQuickGuide);
+
+  const close = (action: string) => {
+    logModal('quickguide', action);
+    dispatch(appTmpParam.setIsQuickGuide(false));
+  };
+  const shortcut = (action: string, open: () => unknown) => async () => {
+    close(action);
+    await sleep(FADE);
+    open();
+  };
+  const openMyPilvo = (initialTab: 'plan' | 'visited') => {
+    const params = { initialTab, rand: randomNumber() };
+    navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params });
+  };
+
+  return {
+    visible,
+    onClose: () => close('close'),
+    onPressNever() {
+      close('never');
+      dispatch(appParam.setQuickGuideEnable(false));
+    },
+    onPressNear: shortcut('near_spot', async () => {
+      const position = await getCurrentPosition();
+      dispatch(
+        position
+          ? search.prepareCurrentLocationSearch({ latitude: position.lat, longitude: position.lng })
+          : search.preparePopularSearch(),
+      );
+      const params = { reload: new Date().toISOString() };
+      navigation.navigate('app/search', { screen: 'app/search/result-list', params, initial: false });
+    }),
+    onPresAreaAndSpot: shortcut('area_and_spot', async () => {
+      navigation.navigate('app/search', { screen: 'app/search/main' });
+      await sleep(200);
+      navigation.navigate('app/search', { screen: 'app/search/condition', initial: false });
+    }),
+    onPressSwipe: shortcut('swipe', () => {
+      dispatch(clearDisplayedItems(currentIndex));
+      dispatch(discovery.basic.setTempSearchType(DiscoverySearchType.CurrentRegion));
+      dispatch(discovery.basic.confirm());
+      walkthrough.start();
+    }),
+    onPressMatome: shortcut('matome', () =>
+      navigation.navigate('app/search', { screen: 'app/search/playlists', initial: false }),
+    ),
+    onPressPlan: shortcut('plan', () => openMyPilvo('plan')),
+    onPressReview: shortcut('visited_review', () => openMyPilvo('visited')),
+  };
+}
