@@ -5,6 +5,7 @@ import { registerDocuments } from './documents/documents';
 import { registerFaults, meetFault } from './faults';
 import { readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
+import { registerSitePages } from './sitePages';
 import { save, saveSoon } from './store';
 import { serveWebApp } from './webApp';
 
@@ -20,6 +21,7 @@ registerFaults(router);
 registerIdentity(router);
 registerDocuments(router);
 registerBackend(router);
+registerSitePages(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {

@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
+    outlineStyle: 'solid',
     outlineWidth: 0,
     minHeight: 40,
     paddingHorizontal: 12,

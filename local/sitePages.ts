@@ -1,0 +1,65 @@
+import type { Router } from './http';
+import { html, page } from './page';
+
+/** Stands in for the pages on the maker's own sites that the app shows or links to. */
+export function registerSitePages(router: Router) {
+  router.on('GET', '/terms', () => page('利用規約 / Terms of Use', [PLACEHOLDER]));
+  router.on('GET', '/privacy-policy', () => page('プライバシーポリシー / Privacy Policy', [PLACEHOLDER]));
+  router.on('GET', '/about-data', () => page('データについて / About our data', [PLACEHOLDER]));
+
+  // "beginner-zh-cn" and the like; some guides are in Japanese only and carry no language.
+  router.on('GET', '/guide/{page}', ({ url }) => {
+    const language = /-(en|ko|zh-cn|zh-tw)$/.exec(new URL(url).pathname)?.[1] ?? 'ja';
+    const [title = '', ...steps] = guide[language] ?? [];
+    return page(
+      title,
+      steps.map((step) => html`${step}`),
+    );
+  });
+}
+
+const PLACEHOLDER = 'A build on real services shows the real document here.';
+
+/** The app in a few words: a title, then its steps. */
+const guide: Record<string, string[]> = {
+  ja: [
+    'PILVOの使い方',
+    'カードを右にスワイプすると「行きたい」、左は「興味なし」',
+    '行きたいスポットはマイページと地図にまとまります',
+    'エリアやジャンルから、気になるお店や景色をさがせます',
+    'スポットを並べて、日ごとの旅行プランをつくれます',
+    '友だちを招待して、いっしょに計画しましょう',
+  ],
+  en: [
+    'How PILVO works',
+    'Swipe a card right to keep a place, left if it is not for you',
+    'Places you keep are waiting on your page and on the map',
+    'Search by area or genre for food, views and things to do',
+    'Put places in order to plan a trip day by day',
+    'Invite friends and plan together',
+  ],
+  ko: [
+    'PILVO 사용 방법',
+    '카드를 오른쪽으로 밀면 저장, 왼쪽으로 밀면 넘기기',
+    '저장한 장소는 마이페이지와 지도에서 볼 수 있어요',
+    '지역과 장르로 맛집과 볼거리를 찾아보세요',
+    '장소를 순서대로 담아 날짜별 여행 계획을 세워요',
+    '친구를 초대해 함께 계획해 보세요',
+  ],
+  'zh-cn': [
+    'PILVO使用指南',
+    '向右滑动卡片即可收藏，向左滑动则跳过',
+    '收藏的地点会显示在我的主页和地图上',
+    '按地区或类型查找美食和景点',
+    '排列地点，制定每天的旅行计划',
+    '邀请好友一起计划',
+  ],
+  'zh-tw': [
+    'PILVO使用指南',
+    '向右滑動卡片即可收藏，向左滑動則略過',
+    '收藏的地點會顯示在我的主頁和地圖上',
+    '依地區或類型尋找美食和景點',
+    '排列地點，規劃每天的行程',
+    '邀請朋友一起規劃',
+  ],
+};
