@@ -9,4 +9,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: 'Enlarge photo',
   playVideo: 'Play video',
   nope: 'Not interested',
+  settings: 'Settings',
+  notices: 'Notifications',
 };

@@ -7,4 +7,6 @@ export const a11y = {
   enlargePhoto: '写真を拡大',
   playVideo: '動画を再生',
   nope: '興味なし',
+  settings: '設定',
+  notices: 'お知らせ',
 };

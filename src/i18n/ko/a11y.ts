@@ -9,4 +9,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '사진 확대',
   playVideo: '동영상 재생',
   nope: '관심 없음',
+  settings: '설정',
+  notices: '알림',
 };

@@ -9,4 +9,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '放大照片',
   playVideo: '播放视频',
   nope: '不感兴趣',
+  settings: '设置',
+  notices: '通知',
 };

@@ -9,4 +9,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '放大照片',
   playVideo: '播放影片',
   nope: '不感興趣',
+  settings: '設定',
+  notices: '通知',
 };

@@ -5,5 +5,5 @@ export type DiscoverParams = {
 };
 
 export const discoverRoutes: Routes<DiscoverParams> = {
-  'app/home/main': {},
+  'app/home/main': { load: async () => (await import('@/screens/discover/DiscoverMain/DiscoverMain')).DiscoverMain },
 };

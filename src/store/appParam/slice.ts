@@ -47,6 +47,7 @@ const fields = fieldActions(initialState, {
   setShownRegisterIgByMap: ['appParams/setShownRegisterIgByMap', 'shownRegisterIgByMap', true],
   setShownDiscoverSwipeBackGuide: ['appParams/setShownDiscoverSwipeBackGuide', 'shownSwipeBackGuideModal', true],
   setShownAutoMatching: ['appParams/setShownAutoMatching', 'shownAutoMatchingModal', true],
+  setSwipped: ['appParams/setSwipped', 'swipped', true],
   _setAppReviewLastShowDate: ['appParams/_setAppReviewLastShowDate', 'appReviewLastShowDate'],
   setSoundEffectEnable: ['appParams/setSoundEffectEnable', 'soundEffectEnabled'],
   setLocale: ['appParams/setLocale', 'locale'],

@@ -5,8 +5,7 @@ import { getCurrentPosition } from '@/platform/location';
 import { logModal } from '@/screens/discover/HomeModals/useAnnouncements';
 import { actions as appParam } from '@/store/appParam/slice';
 import { actions as appTmpParam } from '@/store/appTmpParam/slice';
-import { actions as discovery } from '@/store/discovery/slice';
-import { clearDisplayedItems } from '@/store/discovery/thunks';
+import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions as search } from '@/store/ui/search/slice';
 import { sleep } from '@/utils/sleep';
@@ -60,9 +59,7 @@ export function useQuickGuide(currentIndex: number) {
       navigation.navigate('app/search', { screen: 'app/search/condition', initial: false });
     }),
     onPressSwipe: shortcut('swipe', () => {
-      dispatch(clearDisplayedItems(currentIndex));
-      dispatch(discovery.basic.setTempSearchType(DiscoverySearchType.CurrentRegion));
-      dispatch(discovery.basic.confirm());
+      dispatch(changeSearchType(DiscoverySearchType.CurrentRegion, currentIndex));
       walkthrough.start();
     }),
     onPressMatome: shortcut('matome', () =>

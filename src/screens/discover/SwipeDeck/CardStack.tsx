@@ -6,14 +6,13 @@ import { cardWindow } from '@/screens/discover/SwipeDeck/cardPlace';
 import { DECK_TOP } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import { SwipeableCard } from '@/screens/discover/SwipeDeck/SwipeableCard';
 import { SwipeEffects } from '@/screens/discover/SwipeDeck/SwipeEffects';
-import { useCardActions } from '@/screens/discover/SwipeDeck/useCardActions';
+import { useCardActions, type CardListeners } from '@/screens/discover/SwipeDeck/useCardActions';
 import { useDeckMotion } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { SpotActionContainer } from '@/screens/spot/shared/SpotActionContainer';
 
-type Props = {
+type Props = CardListeners & {
   items: DiscoveryItem[];
   page: number;
-  onNope: () => void;
   onEndReached: () => void;
   background?: ReactNode;
   onChangeCurrentIndex?: (index: number) => void;
@@ -55,14 +54,13 @@ export const CardStack = ({ items, background, ...props }: Props) => {
   );
 };
 
-const useInjection = ({ items, page, onNope, onEndReached, onChangeCurrentIndex }: Props) => {
+const useInjection = ({ items, page, onEndReached, onChangeCurrentIndex, ...listeners }: Props) => {
   const [{ currentIndex, topIndex }, setIndexes] = useState({ currentIndex: 0, topIndex: 0 });
-  const { choose, ...actions } = useCardActions();
+  const { choose, ...actions } = useCardActions(listeners);
 
   const motion = useDeckMotion((outcome, indexes) => {
     const item = items[outcome.index];
     if (item) choose(item, outcome);
-    if (outcome.type === 'nope') onNope();
     setIndexes(indexes);
   });
 

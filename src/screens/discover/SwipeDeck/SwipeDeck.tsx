@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import type { DiscoveryItem } from '@/api/operations/discovery';
+import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { CardStack } from '@/screens/discover/SwipeDeck/CardStack';
-import { LikeToNopeModal } from '@/screens/discover/SwipeDeck/LikeToNopeModal';
 import { SwipeBackGuideModal } from '@/screens/discover/SwipeDeck/SwipeBackGuideModal';
 import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import { actions } from '@/store/appParam/slice';
@@ -20,12 +20,14 @@ type Props = {
 export const SwipeDeck = ({ items, ...rest }: Props) => {
   const { isReady } = useSwipeCard();
   const { isGuideShown, onNope, onCloseGuide } = useInjection();
+  const [visitedSpot, setVisitedSpot] = useState<VisitedReviewModalData>();
   const deck = useDeckNumber(items[0]);
   if (!isReady) return null;
   return (
     <>
       <SwipeBackGuideModal visible={isGuideShown} onClose={onCloseGuide} />
-      <CardStack key={deck} items={items} onNope={onNope} {...rest} />
+      <VisitedReviewHalfModal data={visitedSpot} onClose={() => setVisitedSpot(undefined)} />
+      <CardStack key={deck} items={items} onNope={onNope} onRateVisit={setVisitedSpot} {...rest} />
     </>
   );
 };

@@ -1,17 +1,17 @@
 import { useRoute } from '@react-navigation/native';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import type { VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { shareText } from '@/platform/share';
 import type { Outcome } from '@/screens/discover/SwipeDeck/useDeckMotion';
+import { shareSpot } from '@/screens/spot/shared/shareSpot';
 import { LikeType } from '@/store/enums';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
-import { PILVO_WEB } from '@/utils/urls';
 
 /** What is on its way for each spot. */
 const pending = new Map<number, Promise<boolean>>();
@@ -33,8 +33,14 @@ const send =
     lastSucceeded = succeeded;
   };
 
+export interface CardListeners {
+  onNope: () => void;
+  /** The user has been there and only has to say how it was. */
+  onRateVisit: (spot: VisitedReviewModalData) => void;
+}
+
 /** What can be done with the top card, besides looking at it. */
-export const useCardActions = () => {
+export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
@@ -48,7 +54,10 @@ export const useCardActions = () => {
   return {
     choose({ id }: DiscoveryItem, { type, method }: Outcome) {
       if (type === 'like') evaluate(id, LikeType.like, method);
-      if (type === 'nope') evaluate(id, LikeType.bad, method);
+      if (type === 'nope') {
+        onNope();
+        evaluate(id, LikeType.bad, method);
+      }
       if (type === 'skip') {
         logEvent('skip_spot', { spot_id: id });
         dispatch(send(id, evaluatedSpot(id)));
@@ -58,14 +67,17 @@ export const useCardActions = () => {
 
     share({ id, ext_id, name, address }: DiscoveryItem) {
       logEvent('share_on_swipe', { spot_id: id });
-      const link = `${PILVO_WEB}/spots/${encodeURIComponent(ext_id)}`;
-      shareText([name, address, link].filter(Boolean).join('\n'), link);
+      shareSpot(ext_id, [name, address]);
     },
 
-    openVisited({ id }: DiscoveryItem, evaluation?: SpotEvaluation) {
+    openVisited({ id, images, name, region_id }: DiscoveryItem, evaluation?: SpotEvaluation) {
       if (!isReadyHalfModal) return;
       logEvent('onclick_visited', { spot_id: id, screen });
-      navigation.navigate('common', { screen: 'spot/review', params: { spotId: id, isFromCommonStack: false } });
+      if (evaluation?.visited) {
+        navigation.navigate('common', { screen: 'spot/review', params: { spotId: id, isFromCommonStack: false } });
+      } else {
+        onRateVisit({ id, heroImage: images[0]?.hero_image, name, regionId: region_id });
+      }
     },
   };
 };

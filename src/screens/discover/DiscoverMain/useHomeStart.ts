@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
+import { logEvent } from '@/platform/analytics';
+import { GOOGLE_TEST_ACCOUNT_ID } from '@/platform/config';
+import { requestLocationPermission } from '@/platform/location';
+import { registerForPush } from '@/screens/discover/DiscoverMain/registerForPush';
+import {
+  selectCanShowAppReview,
+  selectContinuousLogin,
+  selectPast10DayFromLastLogin,
+} from '@/store/appParam/selectors';
+import { setLoginHistories } from '@/store/appParam/thunks';
+import { actions as discovery } from '@/store/discovery/slice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { NoticeAction } from '@/store/notices/NoticeAction';
+import type { AppThunk } from '@/store/store';
+import { fetchNewOfficialized } from '@/store/user/thunks';
+import { sleep } from '@/utils/sleep';
+import { useReturnToForeground } from '@/utils/useReturnToForeground';
+
+/** What the app does once a signed-in user has reached the home screen. */
+export function useHomeStart() {
+  const dispatch = useAppDispatch();
+  const currentUserId = useAppSelector(({ user }) => user.user.id);
+  const wantsReview = useAppSelector(
+    (state) =>
+      !state.appParam.appReviewed &&
+      !state.spots.appReviewedWithinSession &&
+      state.appParam.swipped &&
+      selectContinuousLogin(state) &&
+      selectCanShowAppReview(state),
+  );
+  const past10DayFromLastLogin = useAppSelector(selectPast10DayFromLastLogin);
+
+  useRegionSync();
+
+  useEffect(() => {
+    if (!past10DayFromLastLogin) return;
+    dispatch({ type: 'ui/mypilvo/visitedPersistent/clear' });
+    dispatch({ type: 'ui/mypilvoFolder/visitedPersistent/clear' });
+  }, [dispatch, past10DayFromLastLogin]);
+
+  useEffect(() => {
+    requestLocationPermission().catch(() => {});
+    // Only now: the steps above ask when the home screen was last open.
+    dispatch(setLoginHistories());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (!wantsReview) return;
+    logEvent('app_review', { from: 'discover' });
+    AppReviewHelper.showNative();
+  }, [wantsReview]);
+
+  useEffect(() => {
+    if (currentUserId && currentUserId !== GOOGLE_TEST_ACCOUNT_ID) dispatch(registerForPush());
+  }, [dispatch, currentUserId]);
+
+  useEffect(() => {
+    dispatch(fetchNews());
+  }, [dispatch]);
+  useReturnToForeground(async () => {
+    await sleep(600);
+    dispatch(fetchNews());
+  });
+}
+
+const fetchNews = (): AppThunk => (dispatch) => {
+  const notices = new NoticeAction(dispatch);
+  dispatch(fetchNewOfficialized());
+  notices.fetchEveryoneNotices();
+  notices.fetchPersonalNotices();
+};
+
+/** The region may have been changed on another device. */
+function useRegionSync() {
+  const dispatch = useAppDispatch();
+  const regionId = useAppSelector(({ user }) => user.user.current_region_id);
+  const tempRegionId = useAppSelector(({ discovery }) => discovery.currentRegion.filter.tempRegionId);
+  const sync = useEffectEvent(() => {
+    if (regionId && regionId !== tempRegionId) dispatch(discovery.currentRegion.setTempRegionId(regionId));
+  });
+  useEffect(() => sync(), []);
+}

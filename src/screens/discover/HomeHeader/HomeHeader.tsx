@@ -1,0 +1,95 @@
+import { useRoute } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { BellIcon, SettingIcon, type IconProps } from '@/components/icons';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { PilvoLogo } from '@/components/PilvoLogo';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { DiscoverStep } from '@/screens/discover/HomeHeader/DiscoverStep';
+import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
+import { useAppSelector } from '@/store/hooks';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = {
+  /** Of the deck's first card not yet passed. */
+  currentIndex: number;
+};
+
+export const HomeHeader = ({ currentIndex }: Props) => {
+  const styles = useStyles();
+  const { hasNewMessage, onPressSetting, onPressNotification } = useInjection();
+  return (
+    <View style={styles.container}>
+      <View style={styles.logoColumn}>
+        <PilvoLogo style={styles.logo} />
+      </View>
+      <View style={styles.middle}>
+        <DiscoverStep name="hello" order={1} text={'スワイプ条件が\n変更できます'}>
+          <SwipeSettingBar currentIndex={currentIndex} />
+        </DiscoverStep>
+      </View>
+      <View style={styles.buttons}>
+        <HeaderButton name={Translator.t('a11y.settings')} Icon={SettingIcon} onPress={onPressSetting} />
+        <HeaderButton
+          name={Translator.t('a11y.notices')}
+          Icon={BellIcon}
+          hasBadge={hasNewMessage}
+          onPress={onPressNotification}
+        />
+      </View>
+    </View>
+  );
+};
+
+type HeaderButtonProps = { name: string; Icon: ComponentType<IconProps>; hasBadge?: boolean; onPress: () => void };
+
+const HeaderButton = ({ name, Icon, hasBadge, onPress }: HeaderButtonProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity role="button" aria-label={name} activeOpacity={0.7} hitSlop={5} onPress={onPress}>
+      <Icon style={styles.icon} />
+      {hasBadge && <View style={styles.badge} />}
+    </TouchableOpacity>
+  );
+};
+
+const useInjection = () => {
+  const navigation = useAppNavigation();
+  const { name: screen } = useRoute();
+  const hasNewMessage = useAppSelector(({ notices }) => notices.hasNewMessage);
+  return {
+    hasNewMessage,
+    onPressSetting: () => {
+      logEvent('click_item', { screen, name: 'setting' });
+      navigation.navigate('app/settings/main');
+    },
+    onPressNotification: () => {
+      logEvent('click_item', { screen, name: 'notification' });
+      navigation.navigate('app/settings/notifications', {});
+    },
+  };
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    container: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 16 },
+    logoColumn: { width: 80, alignItems: 'center' },
+    logo: { width: 56, height: 20 },
+    middle: { flex: 1 },
+    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20, width: 80 },
+    icon: { width: 20, height: 20, color: color.GREY_700 },
+    badge: {
+      position: 'absolute',
+      top: -1,
+      right: -1,
+      width: 9,
+      height: 9,
+      borderRadius: 4.5,
+      borderWidth: 1.5,
+      borderColor: color.GREY_100,
+      backgroundColor: color.RED,
+    },
+  });
+};
