@@ -1,4 +1,4 @@
-import { TouchableOpacity, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { ArrowRightIcon, MultiplePicturesIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -10,14 +10,20 @@ type Props = {
   /** Of the layer: how little of the picture is left to see. */
   opacity?: number;
   withArrow?: boolean;
+  tabIndex?: 0 | -1;
 };
 
 /** Lies over the last picture and leads to all of them. */
-export const MorePhotos = ({ onPress, opacity = 0.8, withArrow }: Props) => {
+export const MorePhotos = ({ onPress, opacity = 0.8, withArrow, tabIndex }: Props) => {
   const styles = useStyles(opacity);
   return (
     <View pointerEvents="box-none" style={styles.overlay}>
-      <TouchableOpacity role="button" activeOpacity={0.7} style={styles.button} onPress={onPress}>
+      <Pressable
+        role="button"
+        tabIndex={tabIndex}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        onPress={onPress}
+      >
         <MultiplePicturesIcon style={styles.icon} />
         <RowColumn>
           <Text type="Sys/Headline3" color="GREY_50">
@@ -25,7 +31,7 @@ export const MorePhotos = ({ onPress, opacity = 0.8, withArrow }: Props) => {
           </Text>
           {withArrow && <ArrowRightIcon style={styles.arrow} />}
         </RowColumn>
-      </TouchableOpacity>
+      </Pressable>
     </View>
   );
 };
@@ -42,6 +48,7 @@ const useStyles = (opacity: number) => {
       backgroundColor: `rgba(0,0,0,${opacity})`,
     },
     button: { alignItems: 'center', gap: 8 },
+    pressed: { opacity: 0.7 },
     icon: { width: 40, height: 40, color: color.GREY_50 },
     arrow: { width: 16, height: 16, color: color.GREY_50 },
   });

@@ -5,7 +5,7 @@ import { Translator } from '@/i18n/Translator';
 import { MorePhotos } from '@/screens/spot/shared/MorePhotos';
 import type { Tile } from '@/screens/spot/shared/tiles';
 import type { SpotImage } from '@/store/spots/records';
-import { createStyle } from '@/theme/theme';
+import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
   image: Tile<SpotImage>;
@@ -19,18 +19,25 @@ type Props = {
 
 export const Slide = ({ image, isCurrent, ...on }: Props) => {
   const styles = useStyles();
+  // In the browser the focus would pull a slide into view that the carousel keeps outside.
+  const tabIndex = isCurrent ? 0 : -1;
+  const areas = [
+    { label: Translator.t('a11y.previousPhoto'), style: styles.side, onPress: on.onPressLeft },
+    { label: Translator.t('a11y.enlargePhoto'), style: styles.middle, onPress: on.onOpenImageModal },
+    { label: Translator.t('a11y.nextPhoto'), style: styles.side, onPress: on.onPressRight },
+  ];
   return (
     <View aria-hidden={!isCurrent} style={styles.slide}>
       <Image source={image.heroImage} contentFit="cover" blurRadius={image.isShowMore ? 5 : 0} style={styles.photo} />
       <View style={styles.areas}>
-        <Pressable aria-label={Translator.t('a11y.previousPhoto')} style={styles.side} onPress={on.onPressLeft} />
-        <Pressable aria-label={Translator.t('a11y.enlargePhoto')} style={styles.middle} onPress={on.onOpenImageModal} />
-        <Pressable aria-label={Translator.t('a11y.nextPhoto')} style={styles.side} onPress={on.onPressRight} />
+        {areas.map(({ label, ...area }) => (
+          <Pressable key={label} role="button" aria-label={label} tabIndex={tabIndex} {...area} />
+        ))}
       </View>
-      {image.isShowMore && <MorePhotos opacity={0.5} withArrow onPress={on.onPressShowMore} />}
+      {image.isShowMore && <MorePhotos opacity={0.5} withArrow tabIndex={tabIndex} onPress={on.onPressShowMore} />}
       {!image.isShowMore && !!image.creditName && !!image.creditUrl && (
-        <Pressable role="link" hitSlop={8} style={styles.credit} onPress={on.onPressCredit}>
-          <Text type="Sys/Caption" color="GREY_50">
+        <Pressable role="link" hitSlop={8} tabIndex={tabIndex} style={styles.credit} onPress={on.onPressCredit}>
+          <Text type="Sys/Caption" color="GREY_50" style={styles.creditName}>
             @{image.creditName}
           </Text>
         </Pressable>
@@ -40,13 +47,15 @@ export const Slide = ({ image, isCurrent, ...on }: Props) => {
 };
 
 const useStyles = () => {
+  const { color } = useTheme();
   const { width } = useWindowDimensions();
   return createStyle({
-    slide: { width, height: '100%' },
+    slide: { width, height: '100%', backgroundColor: color.GREY_100 },
     photo: { width: '100%', height: '100%' },
     areas: { position: 'absolute', top: 0, flexDirection: 'row', width, height: width - 50 },
     side: { width: '30%' },
     middle: { width: '40%' },
     credit: { position: 'absolute', top: 12, right: 12, maxWidth: '70%' },
+    creditName: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 },
   });
 };
