@@ -8,9 +8,11 @@ import { RootNavigator } from '@/navigation/RootNavigator';
 import { useAuth } from '@/platform/identity/AuthProvider';
 import { onMessageOpened, type PushMessage } from '@/platform/push';
 import { screenViewEvent } from '@/platform/screenViewEvent';
+import { actions as navigation } from '@/store/navigation/slice';
 import { rootReducer } from '@/store/rootReducer';
 import { actions as appParam } from '@/store/appParam/slice';
 import { actions as userActions, initialState as initialUser } from '@/store/user/slice';
+import { actions as counters } from '@/store/userNotification/slice';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.useFakeTimers();
@@ -150,6 +152,26 @@ test.each([
   expect(current()).toBe(beneath.split(' ')[0]);
   screen.getByText(beneath);
   expect(mockJoin).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
+});
+
+test('a link into a tab closes what lies over the tabs', async () => {
+  await start();
+  await open('https://pilvo.example/silunaqorvankanko/12');
+  await open('https://pilvo.example/matome/abc');
+  fireEvent.press(screen.getByText('playlists/show {"playlistId":34}'));
+  expect(current()).toBe('app/search/main');
+  expect(screen.queryByText(/^qorvan-bus/)).toBeNull();
+});
+
+test('the tab bar counts what waits for the user, and steps aside while spots are selected', async () => {
+  await start();
+  await act(async () => void store.dispatch(counters.setUserNotification({ dmUnreadCount: 3, followRequestCount: 2 })));
+  fireEvent.press(screen.getByText('5'));
+  expect(current()).toBe('app/share/main');
+  await act(async () => void store.dispatch(counters.setUserNotification({ dmUnreadCount: 150 })));
+  screen.getByText('99+');
+  await act(async () => void store.dispatch(navigation.setHideTabBar(true)));
+  expect(screen.queryByText('99+')).toBeNull();
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 import {
@@ -27,6 +27,12 @@ const navigators: Record<TabName, ComponentType> = {
 /** Android pushes the bar up above the keyboard: where lists are searched there's no room for it. */
 const tabsThatYieldToKeyboard: TabName[] = ['app/search', 'app/share'];
 
+/** Decided by the screen that the tab's stack shows. */
+const getTabBarVisibility = (tab: Partial<Route<string>>) => {
+  const screen = getFocusedRouteNameFromRoute(tab) as ScreenName | undefined;
+  return screen && routes[screen].hidesTabBar ? 'none' : 'flex';
+};
+
 export const TabNavigator = () => {
   const hasKeyboard = useKeyboardState(({ isVisible }) => isVisible) && isAndroid;
   return (
@@ -36,13 +42,13 @@ export const TabNavigator = () => {
           key={name}
           name={name}
           component={navigators[name]}
-          options={({ route }) => {
-            const screen = getFocusedRouteNameFromRoute(route) as ScreenName | undefined;
-            const hidden =
-              (screen && routes[screen].hidesTabBar) || (hasKeyboard && tabsThatYieldToKeyboard.includes(name));
+          options={({ route }) => ({
             // A phone with iOS is quick enough to have the other tabs ready before they are opened.
-            return { lazy: !isIOS, tabBarStyle: { display: hidden ? 'none' : 'flex' } };
-          }}
+            lazy: !isIOS,
+            tabBarStyle: {
+              display: hasKeyboard && tabsThatYieldToKeyboard.includes(name) ? 'none' : getTabBarVisibility(route),
+            },
+          })}
         />
       ))}
     </Tab.Navigator>

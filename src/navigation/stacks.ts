@@ -1,7 +1,7 @@
 import type { ScreenName, ScreenParams } from '@/navigation/routes/table';
 
 /** The spot pages open on top of whatever stack the user is in, so these stand in six of them. */
-const spotGroup = [
+const SpotNavigatorGroup = [
   'spot/main',
   'spot/images',
   'spot/reviews',
@@ -11,7 +11,7 @@ const spotGroup = [
   'spot/memo',
 ] as const;
 
-const playlistGroup = [
+const PlaylistNavigatorGroup = [
   'playlists/show',
   'playlists/fix',
   'user-page',
@@ -52,7 +52,7 @@ export const stacks = {
     'app/settings/account/delete-account/delete',
     'app/settings/notifications',
     'app/settings/notifications/detail',
-    ...spotGroup,
+    ...SpotNavigatorGroup,
   ],
   'app/search': [
     'app/search/main',
@@ -86,8 +86,8 @@ export const stacks = {
     'frulan',
     'corvith/main',
     'dravel-city/main',
-    ...spotGroup,
-    ...playlistGroup,
+    ...SpotNavigatorGroup,
+    ...PlaylistNavigatorGroup,
   ],
   'app/mypilvo': [
     'app/mypilvo/main',
@@ -110,8 +110,8 @@ export const stacks = {
     'plan/cover/new',
     'plan/schedule',
     'plan/map',
-    ...spotGroup,
-    ...playlistGroup,
+    ...SpotNavigatorGroup,
+    ...PlaylistNavigatorGroup,
   ],
   'app/share': [
     'app/share/main',
@@ -120,8 +120,8 @@ export const stacks = {
     'app/share/follow-request',
     'direct-message/list',
     'direct-message/creation',
-    ...spotGroup,
-    ...playlistGroup,
+    ...SpotNavigatorGroup,
+    ...PlaylistNavigatorGroup,
   ],
   'app/map': [
     'app/map/main',
@@ -130,7 +130,7 @@ export const stacks = {
     'app/add-igspot/location',
     'app/add-igspot/name',
     'app/add-igspot/region',
-    ...spotGroup,
+    ...SpotNavigatorGroup,
   ],
   common: [
     'spot/review',
@@ -188,8 +188,8 @@ export const stacks = {
     'influencers/show',
     'tobisu_life/introduction',
     'frulan/bddvd',
-    ...spotGroup,
-    ...playlistGroup,
+    ...SpotNavigatorGroup,
+    ...PlaylistNavigatorGroup,
   ],
 } as const satisfies Record<string, readonly ScreenName[]>;
 
