@@ -1,0 +1,24 @@
+import { act, render, screen } from '@testing-library/react-native';
+
+import { GlobalAlert } from '@/components/GlobalAlert';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+beforeEach(() => jest.useFakeTimers());
+
+test("a refusal's words stay for three seconds", () => {
+  render(<GlobalAlert />);
+  act(() => AlertHelper.showError({ response: { data: { code: 'full', message: '満員です' } } }));
+  act(() => jest.advanceTimersByTime(2999));
+  expect(screen.getByText('満員です')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(1));
+  expect(screen.queryByText('満員です')).toBeNull();
+});
+
+test('a banner lies in the modal that covers the screen, and stays on the screen once that closes', () => {
+  const { rerender } = render([<GlobalAlert key="screen" />, <GlobalAlert key="modal" />]);
+  act(() => AlertHelper.show('info', '保存しました'));
+  expect(screen.getAllByText('保存しました')).toHaveLength(1);
+
+  rerender([<GlobalAlert key="screen" />]);
+  expect(screen.getAllByText('保存しました')).toHaveLength(1);
+});
