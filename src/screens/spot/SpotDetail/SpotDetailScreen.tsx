@@ -1,9 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BasicHeader } from '@/components/BasicHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { KnownSpot } from '@/screens/spot/SpotDetail/KnownSpot';
 import { shareSpot } from '@/screens/spot/shared/shareSpot';
 import { SpotActionContainer } from '@/screens/spot/shared/SpotActionContainer';
 import {
@@ -21,29 +23,24 @@ import { AlertHelper } from '@/utils/AlertHelper';
 
 export const SpotDetailScreen = () => {
   const styles = useStyles();
-  const { contentRef, title, spotId, isCommonStack, mapPressBehavior, imageIndex, nealySpotsDisabled, ...on } =
+  const { params, contentRef, spot, title, modalData, onPressBack, onCloseModal, moveToTop, ...actions } =
     useInjection();
+  const { spotId, isCommonStack, imageIndex } = params;
   return (
     <View style={styles.page}>
-      <BasicHeader safeTop title={title} onPressBack={on.onPressBack} />
+      <VisitedReviewHalfModal data={modalData} onClose={onCloseModal} savedCallback={moveToTop} />
+      <BasicHeader safeTop title={title} onPressBack={onPressBack} />
       <View style={styles.content}>
+        {!spot && <KnownSpot spotId={spotId} imageIndex={imageIndex} />}
         <SpotDetailContent
           ref={contentRef}
           spotId={spotId}
           isCommonStack={isCommonStack}
-          mapPressBehavior={mapPressBehavior}
+          mapPressBehavior={params.mapPressBehavior}
           imageInitialIndex={imageIndex}
-          nealySpotsDisabled={!!nealySpotsDisabled}
+          nealySpotsDisabled={!!params.nealySpotsDisabled}
         />
-        <SpotActionContainer
-          id={spotId}
-          isCommonStack={isCommonStack}
-          style={styles.actions}
-          onPressLike={on.onPressLike}
-          onPressNope={on.onPressNope}
-          onPressVisited={on.onPressVisited}
-          onPressShare={on.onPressShare}
-        />
+        <SpotActionContainer {...actions} id={spotId} isCommonStack={isCommonStack} style={styles.actions} />
       </View>
     </View>
   );
@@ -56,6 +53,7 @@ const useInjection = () => {
   const { spotId, isCommonStack } = params;
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
+  const [modalData, setModalData] = useState<VisitedReviewModalData>();
   const contentRef = useRef<SpotDetailContentHandle>(null);
 
   useEffect(() => {
@@ -70,8 +68,10 @@ const useInjection = () => {
   };
 
   return {
-    ...params,
+    params,
     contentRef,
+    spot,
+    modalData,
     title: spot && `${spot.closed ? Translator.t('general.term.closedBadge') : ''}${spot.name}`,
     onPressBack() {
       logEvent('click_item', { screen, name: 'back' });
@@ -86,8 +86,15 @@ const useInjection = () => {
     onPressVisited() {
       if (!spot) return;
       logEvent('onclick_visited', { spot_id: spotId, screen });
-      navigation.navigate('common', { screen: 'spot/review', params: { spotId, isFromCommonStack: !!isCommonStack } });
+      if (evaluation?.visited) {
+        const params = { spotId, isFromCommonStack: !!isCommonStack };
+        return navigation.navigate('common', { screen: 'spot/review', params });
+      }
+      const { name, heroImage, region } = spot;
+      setModalData({ id: spotId, name, heroImage, regionId: region.id, mypageDisabled: isCommonStack });
     },
+    onCloseModal: () => setModalData(undefined),
+    moveToTop: () => contentRef.current?.moveToTop(),
     onPressShare() {
       if (!spot) return;
       logEvent('share_on_detail', { screen, spot_id: spotId });

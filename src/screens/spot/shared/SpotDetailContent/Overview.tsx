@@ -6,18 +6,34 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { Access } from '@/screens/spot/shared/Access';
 import { PriceLine } from '@/screens/spot/shared/PriceLine';
-import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
-import { useAppSelector } from '@/store/hooks';
-import { selectSpot } from '@/store/spots/selectors';
+import type { SpotRecord } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
 import { openUrl } from '@/utils/openUrl';
 import { googleMapsUrl } from '@/utils/urls';
 
+type Props = {
+  spot: Pick<
+    SpotRecord,
+    'id' | 'name' | 'nameEng' | 'rating' | 'latitude' | 'longitude' | 'priceDay' | 'priceNight' | 'priceOption'
+  > & {
+    region: { name: string };
+    genres: { name: string; emoji: string }[];
+    area?: { id: number };
+    station?: { id: number };
+    gmPlaceId?: string;
+  };
+  style?: StyleProp<ViewStyle>;
+};
+
 /** What kind of place it is and where, at a glance. */
-export const Overview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const Overview = ({ spot, style }: Props) => {
   const styles = useStyles();
-  const { spot, onPressRoute } = useInjection();
-  if (!spot) return null;
+  const { name: screen } = useRoute();
+  const onPressRoute = () => {
+    logEvent('click_item', { screen, spot_id: spot.id, name: 'googlemap_rating' });
+    openUrl(googleMapsUrl(spot));
+  };
+
   const [genre] = spot.genres;
   return (
     <View style={[styles.container, style]}>
@@ -76,20 +92,6 @@ export const Overview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       />
     </View>
   );
-};
-
-const useInjection = () => {
-  const { name: screen } = useRoute();
-  const { spotId } = useSpotDetail();
-  const spot = useAppSelector((state) => selectSpot(state, spotId));
-  return {
-    spot,
-    onPressRoute() {
-      if (!spot) return;
-      logEvent('click_item', { screen, spot_id: spotId, name: 'googlemap_rating' });
-      openUrl(googleMapsUrl(spot));
-    },
-  };
 };
 
 const useStyles = () => {

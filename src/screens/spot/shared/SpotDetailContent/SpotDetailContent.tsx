@@ -64,7 +64,7 @@ const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...pr
         {spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
         <SpotImages NoPhotos={<NoPhotos isCommonStack={isCommonStack} closed={spot.closed} />} />
         <View style={styles.sections}>
-          <Overview />
+          <Overview spot={spot} />
           <Points style={styles.points} />
           <NavButtons style={styles.section} />
           <Details style={styles.section} />
