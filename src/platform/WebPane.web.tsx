@@ -9,7 +9,7 @@ export const WebPane = ({ source, style, scrollEnabled, autoHeight }: WebPanePro
   const [height, setHeight] = useState<number>();
   const uri = 'uri' in source ? source.uri : undefined;
   return (
-    <View style={[{ flex: 1 }, style, !!autoHeight && { flex: 0, height }]}>
+    <View style={[autoHeight ? { height } : { flex: 1 }, style]}>
       <iframe
         title={uri && new URL(uri, location.href).hostname}
         src={uri}

@@ -115,7 +115,7 @@ const useStyles = () => {
   return createStyle({
     page: { flex: 1, backgroundColor: color.GREY_50 },
     body: { gap: 16, paddingVertical: 16, paddingHorizontal: 15 },
-    message: { flex: 0, height: 100 },
+    message: { flexGrow: 0, flexShrink: 0, flexBasis: 100 },
     send: { height: 48 },
   });
 };

@@ -76,7 +76,7 @@ const useStyles = () => {
     spot: { gap: 12 },
     thumbnail: { width: 80, height: 80, borderRadius: radius.small, backgroundColor: color.GREY_200 },
     names: { flex: 1, gap: 4 },
-    field: { flex: 0, height: 190 },
+    field: { flexGrow: 0, flexShrink: 0, flexBasis: 190 },
     failure: { alignItems: 'center', justifyContent: 'center', gap: 12 },
   });
 };

@@ -99,8 +99,7 @@ const NealySpotCard = ({ item, onPress, style }: CardProps) => {
         )}
       </View>
       <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
-        {item.genreEmoji}
-        {item.name}
+        {[item.genreEmoji, item.name].filter(Boolean).join(' ')}
       </Text>
       <RowColumn style={styles.walk}>
         <ScheduleWalkingIcon style={styles.walkIcon} />

@@ -133,7 +133,7 @@ const styles = createStyle({
   page: { paddingBottom: 80 },
   sections: { marginTop: 20, marginHorizontal: 20 },
   margins: { marginHorizontal: 20 },
-  visitedReview: { margin: 20 },
+  visitedReview: { margin: 16 },
   points: { marginTop: 24 },
   section: { marginTop: 32 },
 });

@@ -6,6 +6,7 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { EReport } from '@/store/enums';
 import { AlertHelper } from '@/utils/AlertHelper';
+import { sleep } from '@/utils/sleep';
 
 const reasons = [
   ['maliciousExpressions', EReport.malicious],
@@ -58,7 +59,8 @@ export const useSpotReviewReport = () => {
       (index) => {
         if (index !== 0) return;
         logEvent('click_review_alert', { screen, evaluate_id: evaluateId });
-        askReason(evaluateId);
+        // The sheet counts as open until it is drawn closed, and the next one would be dropped without a word.
+        sleep(100).then(() => askReason(evaluateId));
       },
     );
 };
