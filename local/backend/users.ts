@@ -9,11 +9,15 @@ import { REVIEWS } from '../data/reviews';
 import { randomFrom } from '../data/random';
 import { type Spot, SPOTS } from '../data/spots';
 import { keepUpload } from '../pictures/uploads';
+import { section } from '../store';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
 import { block, cut, forgetRelations, relations, relationTo } from './relations';
 import { fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
 import { type Account, evaluationOf, findUser, state } from './state';
+
+/** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
+const welcomed = section('welcomed', () => ({ ids: [1, 2] }));
 
 const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
 
@@ -95,9 +99,13 @@ export const users = group(userOperations, {
     return { display_name: user.display_name, user_thumbnail: picture(user.image_uri) };
   },
 
-  getNewOfficialized: () => ({ new_officialized: false, new_officialized_item: null, sp_notification: false }),
+  getNewOfficialized: ({ user }) => ({
+    new_officialized: false,
+    new_officialized_item: null,
+    sp_notification: !welcomed.ids.includes(user.id),
+  }),
   offNewOfficialized: () => undefined,
-  offSpNotification: () => undefined,
+  offSpNotification: ({ user }) => void welcomed.ids.push(user.id),
 
   getUser: (caller, id) =>
     id === 'me' || id === caller.user.id ? ownRecord(caller) : refuse(403, 'forbidden', 'Ask for "me"'),

@@ -194,7 +194,7 @@ const useStyles = () => {
       paddingTop: 44,
       paddingHorizontal: 24,
     },
-    dots: { position: 'absolute', width: 252, height: 209 },
+    dots: { position: 'absolute', top: 0, left: 0, width: 252, height: 209 },
     tap: { alignItems: 'center' },
     detailFinger: { position: 'absolute', right: -60 },
     page2: { paddingBottom: 80 },
