@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ResumableZoom } from 'react-native-zoom-toolkit';
+import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 import { AnimatedModal } from '@/components/AnimatedModal';
 import { ArrowLeftIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -25,11 +25,25 @@ type Props = {
 /** One picture on the whole screen. */
 export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visible, onClick, ...props }: Props) => {
   const [heightToWidth, setHeightToWidth] = useState<number>();
+  const zoom = useRef<ResumableZoomRefType>(null);
+  const [isZoomed, setIsZoomed] = useState(false);
   const styles = useStyles(heightToWidth);
   return (
-    <AnimatedModal visible={visible} place="full" backdropOpacity={1} onClose={onClick}>
+    <AnimatedModal
+      visible={visible}
+      place="full"
+      backdropOpacity={1}
+      // A finger moves the enlarged picture, and the whole one out of the way.
+      swipe={isZoomed ? undefined : 'down'}
+      onClose={onClick}
+      onHidden={() => setIsZoomed(false)}
+    >
       <View style={styles.page}>
-        <ResumableZoom onSwipe={(direction) => direction === 'down' && onClick()}>
+        <ResumableZoom
+          ref={zoom}
+          panEnabled={isZoomed}
+          onGestureEnd={() => setIsZoomed((zoom.current?.getState().scale ?? 1) > 1)}
+        >
           <Image
             source={url}
             style={styles.picture}
@@ -69,7 +83,8 @@ const useStyles = (heightToWidth?: number) => {
   const { top, bottom } = useSafeAreaInsets();
   return createStyle({
     page: { flex: 1, marginTop: top, marginBottom: bottom },
-    picture: { width, height: heightToWidth ? width * heightToWidth : 100 },
+    // A mouse would otherwise pick the picture up as a file.
+    picture: { width, height: heightToWidth ? width * heightToWidth : 100, pointerEvents: 'none' },
     back: {
       position: 'absolute',
       top: 27,

@@ -13,7 +13,7 @@ export const ReviewUserCard = ({ userThumbnail, userName, reviewRate }: Props) =
   const styles = useStyles();
   return (
     <RowColumn style={styles.container}>
-      <Image source={resizeImagePath(userThumbnail, 100)} style={styles.avatar} />
+      <Image source={resizeImagePath(userThumbnail, 100) || undefined} style={styles.avatar} />
       <View style={styles.texts}>
         <Text type="Sys/Headline3" color="GREY_900" numberOfLines={1}>
           {userName}
