@@ -15,10 +15,17 @@ test("a refusal's words stay for three seconds", () => {
 });
 
 test('a banner lies in the modal that covers the screen, and stays on the screen once that closes', () => {
-  const { rerender } = render([<GlobalAlert key="screen" />, <GlobalAlert key="modal" />]);
+  const hosts = (...names: string[]) => (
+    <>
+      {names.map((name) => (
+        <GlobalAlert key={name} />
+      ))}
+    </>
+  );
+  const { rerender } = render(hosts('screen', 'modal'));
   act(() => AlertHelper.show('info', '保存しました'));
   expect(screen.getAllByText('保存しました')).toHaveLength(1);
 
-  rerender([<GlobalAlert key="screen" />]);
+  rerender(hosts('screen'));
   expect(screen.getAllByText('保存しました')).toHaveLength(1);
 });

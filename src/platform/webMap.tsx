@@ -99,14 +99,15 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
   );
 };
 
+/** Without content it is the library's own pin. */
 export const WebMarker = ({ coordinate, zIndex, onPress, children }: MarkerProps) => (
   <Marker longitude={coordinate.longitude} latitude={coordinate.latitude} anchor="bottom" style={{ zIndex }}>
-    {onPress ? (
+    {children && onPress ? (
       <Pressable accessibilityRole="button" onPress={onPress}>
         {children}
       </Pressable>
     ) : (
-      <View>{children}</View>
+      children && <View>{children}</View>
     )}
   </Marker>
 );
