@@ -53,7 +53,7 @@ async function answer(request: Request): Promise<Response> {
 const server = createServer(async (incoming, outgoing) => {
   const request = await readRequest(incoming, `http://${incoming.headers.host ?? '127.0.0.1'}`);
   const fault = request.method === 'OPTIONS' ? undefined : await meetFault(request);
-  if (fault === 'drop') return void incoming.destroy();
+  if (fault === 'drop') return void incoming.socket.destroy();
   const response = fault ?? (await answer(request));
   for (const [name, value] of Object.entries(corsHeaders(request))) outgoing.setHeader(name, value);
   await sendResponse(response, outgoing);
