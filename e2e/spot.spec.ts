@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { expect, onScreen, signIn, test } from './fixtures';
+
+const spotPage = (page: Page) => ({
+  ...onScreen(page),
+  title: page.getByRole('heading').filter({ visible: true }).first(),
+  text: (text: string) => page.getByText(text).filter({ visible: true }).first(),
+  nearby: page.getByRole('link', { name: /\d分/ }).first(),
+});
+
+test('from a card to its page, to a place nearby and back', async ({ page, services }) => {
+  const { button, title, text, nearby } = spotPage(page);
+  await signIn(page);
+  await button('次回から表示しない').click();
+
+  // The page begins with what the card has told, and fills up as the answers come.
+  await services.fault({ kind: 'delay', path: '/private/spots/', ms: 3000, times: 4 });
+  const card = page.getByRole('button', { name: '詳細' }).first();
+  const [, name = ''] = /\d\.\d\s+(.+)/.exec(await card.innerText()) ?? [];
+  await card.click();
+  await expect(text(name)).toBeVisible();
+  await expect(button('地図を見る')).toBeHidden();
+  await expect(button('地図を見る')).toBeVisible();
+  await expect(title).toHaveText(name);
+
+  await button('行きたい').click();
+  await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'true');
+
+  // Its own reviews and its own like, not those of the place before.
+  const reviewer = text('「行った」レビュー').locator('xpath=..');
+  const reviews = await reviewer.innerText();
+  await nearby.click();
+  await expect(title).not.toHaveText(name);
+  await expect(button('地図を見る')).toBeVisible();
+  await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'false');
+  await button('戻る').click();
+  await expect(title).toHaveText(name);
+  expect(await reviewer.innerText()).toBe(reviews);
+
+  // A visit is rated in two taps and then stands at the top.
+  await button('行った').click();
+  await button('保存').click();
+  await button('閉じる').click();
+  await expect(button('編集する')).toBeInViewport();
+  await expect(button('行った')).toHaveAttribute('aria-pressed', 'true');
+
+  await button('戻る').click();
+  await expect(card).toContainText(name);
+});
+
+test('a closed place: opened by its link, shared, and left while offline', async ({ page, context, services }) => {
+  const { button, title, text, nearby } = spotPage(page);
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page);
+  await page.goto('/spots/78yhuwom');
+
+  await expect(title).toHaveText('【閉業】ゆきわりバーガー');
+  await expect(text('このスポットは閉業しました')).toBeVisible();
+  await expect(text('「行った」レビュー')).toBeVisible();
+  await expect(text('「行った」に保存する')).toBeHidden();
+  await expect(button('行きたい')).toBeVisible();
+
+  await button('シェア').first().click();
+  await expect(text('URLをコピーしました')).toBeVisible();
+  const shared = await page.evaluate(() => navigator.clipboard.readText());
+  expect(shared.split('\n')).toEqual([
+    'ゆきわりバーガー',
+    expect.stringMatching(/^[\d-]+$/),
+    expect.stringMatching(/^東京都新宿区/),
+    `${services.url}/spots/78yhuwom`,
+  ]);
+
+  await services.fault({ kind: 'drop', path: '/private/spots/' });
+  await nearby.click();
+  await expect(text('データの取得に失敗しました')).toBeVisible();
+  await expect(button('地図を見る')).toBeHidden();
+  await button('戻る').click();
+  await expect(title).toHaveText('【閉業】ゆきわりバーガー');
+  await expect(button('地図を見る')).toBeVisible();
+});
