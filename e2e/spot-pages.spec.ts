@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, onScreen, signIn, test } from './fixtures';
+
+const BURGERS = '/spots/43jua8q1';
+
+/** Requests of one kind that the app has sent so far. */
+function count(page: Page, method: string, path: string) {
+  const sent = { times: 0 };
+  page.on('request', (request) => {
+    if (request.method() === method && request.url().endsWith(path)) sent.times += 1;
+  });
+  return sent;
+}
+
+test('a memo survives a slow load, a failed load, a failed save and a double tap', async ({ page, services }) => {
+  const { button, field } = onScreen(page);
+  const memo = field('自分用メモやURLを記入してみましょう');
+  const saved = page.getByText('メモを保存しました');
+  const saves = count(page, 'POST', '/spots/memos');
+
+  await signIn(page);
+  await page.goto(BURGERS);
+  await button('メモを編集').click();
+  await memo.fill('窓ぎわの席');
+  await button('保存').click();
+  await expect(saved).toBeVisible();
+  await expect(page.getByText('窓ぎわの席')).toBeVisible();
+
+  // An empty field in place of a memo that is still on its way would invite to replace it.
+  await services.fault({ kind: 'fail', path: '/memo', method: 'GET', times: 2 });
+  await page.reload();
+  await button('メモを編集').click();
+  await expect(page.getByText('うまく読み込めませんでした')).toBeVisible();
+  await services.fault({ kind: 'delay', path: '/memo', method: 'GET', ms: 1000 });
+  await button('再読み込み').click();
+  await expect(memo).toBeHidden();
+  await expect(button('保存')).toBeDisabled();
+  await expect(memo).toHaveValue('窓ぎわの席');
+
+  await memo.fill('窓ぎわの席、予約は電話で');
+  await services.fault({ kind: 'fail', path: '/memos', method: 'POST', times: 1 });
+  saves.times = 0;
+  await button('保存').click();
+  await expect.poll(() => saves.times).toBe(1);
+  await button('キャンセル').click();
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('編集内容が保存されていません');
+  await question.getByRole('button', { name: 'キャンセル' }).click();
+  await expect(memo).toHaveValue('窓ぎわの席、予約は電話で');
+
+  await services.fault({ kind: 'delay', path: '/memos', method: 'POST', ms: 500 });
+  await button('保存').dblclick();
+  await expect(saved).toBeVisible();
+  await expect(page.getByText('窓ぎわの席、予約は電話で')).toBeVisible();
+  await expect(button('メモを編集')).toBeVisible();
+  expect(saves.times).toBe(2);
+});
+
+test('a report or correction counts as sent only when it was', async ({ page, services }) => {
+  const { button, field } = onScreen(page);
+  const refused = page.getByText('Told to fail');
+  await signIn(page);
+  await page.goto(BURGERS);
+
+  const reportReview = async () => {
+    await button('運営に報告する').first().click();
+    await page.getByText('運営に報告する', { exact: true }).click();
+    await page.getByText('名誉毀損').click();
+  };
+  const thanks = page.getByRole('alertdialog', { name: '運営に報告しました' });
+  await services.fault({ kind: 'fail', path: '/reports', times: 1 });
+  await reportReview();
+  await expect(refused).toBeVisible();
+  await expect(thanks).toBeHidden();
+  await expect(refused).toBeHidden();
+  await reportReview();
+  await expect(thanks).toBeVisible();
+  await button('OK').click();
+
+  const corrections = count(page, 'POST', '/fix_report');
+  const words = field('例）1月に表参道に移転されたようです。');
+  await page.getByRole('link', { name: '情報の修正を提案' }).click();
+  await expect(button('送信')).toBeDisabled();
+  await page.getByRole('checkbox', { name: '閉店または移転している' }).click();
+  await words.fill('となりの駅へ移りました');
+  await services.fault({ kind: 'fail', path: '/fix_report', times: 1 });
+  await button('送信').click();
+  await expect(refused).toBeVisible();
+  await expect(words).toHaveValue('となりの駅へ移りました');
+
+  await services.fault({ kind: 'delay', path: '/fix_report', ms: 500 });
+  await button('送信').dblclick();
+  await expect(page.getByText('送信しました。ご提案ありがとうございました。')).toBeVisible();
+  await expect(button('メモを編集')).toBeVisible();
+  expect(corrections.times).toBe(2);
+});
