@@ -122,16 +122,19 @@ test('an update can be put off, a required one cannot', async ({ page }) => {
   await expect(page.getByRole('button')).toHaveText(['アップデート']);
 });
 
-test('a user whose record does not arrive can load again or sign in anew', async ({ page, services }) => {
-  await signIn(page);
-  await services.fault({ kind: 'fail', path: '/users/me' });
-  await page.reload();
-  await expect(page.getByText('うまく読み込めませんでした')).toBeVisible();
-  await page.getByRole('button', { name: '再読み込み' }).click();
+test('a user whose record does not arrive can load again, or sign in as somebody else', async ({ page, services }) => {
+  const { button, field } = onScreen(page);
+  await services.fault({ kind: 'fail', path: '/users/me', times: 3 });
+  await page.goto('/');
+  await button('ログイン').click();
+  await field('メールアドレス').fill('demo@example.com');
+  await field('パスワード').fill('outing2026');
+  await button('ログイン').click();
+  await button('再読み込み').click();
   await expect(page.getByText('読み込みに失敗しました')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await page.getByRole('button', { name: 'ログインし直す' }).click();
-  await expect(page.getByRole('button', { name: '新規登録' })).toBeVisible();
+  await button('OK').click();
+  await button('ログインし直す').click();
+  await signIn(page, 'hana@example.com');
 });
 
 test.describe('in English', () => {

@@ -61,7 +61,7 @@ export const onScreen = (page: Page) => ({
 /** From the welcome screen to the tabs, as somebody who has an account. In Japanese. */
 export async function signIn(page: Page, email = 'demo@example.com', password = 'outing2026') {
   const { button, field } = onScreen(page);
-  await page.goto('/');
+  if (page.url() === 'about:blank') await page.goto('/');
   await button('ログイン').click();
   await field('メールアドレス').fill(email);
   await field('パスワード').fill(password);
