@@ -1,7 +1,8 @@
+import { useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useRoute } from '@react-navigation/native';
+import type { SharedValue } from 'react-native-reanimated';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
@@ -18,12 +19,14 @@ import { openUrl } from '@/utils/openUrl';
 
 type Props = {
   item: DiscoveryItem;
+  /** Whether the touch that ends now has moved the card: a browser takes that for a press too. */
+  isDragged?: SharedValue<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
-export const SpotCard = ({ item, style }: Props) => {
+export const SpotCard = ({ item, isDragged, style }: Props) => {
   const styles = useStyles();
-  const { images, imageIndex, image, ...on } = useInjection(item);
+  const { images, imageIndex, image, ...on } = useInjection(item, isDragged);
   const credit = image && !image.isShowMore && image.credit_url ? image.credit_name : undefined;
   return (
     <View style={[styles.container, style]}>
@@ -39,19 +42,30 @@ export const SpotCard = ({ item, style }: Props) => {
       <ImageIndicator length={images.length} index={imageIndex} style={styles.indicator} />
       {image?.isShowMore && <MorePhotos onPress={on.onPressShowMore} />}
       <SpotCardFooter item={item} onPress={on.onPressDetail} />
-      <Pressable
-        aria-label={Translator.t('a11y.previousPhoto')}
-        style={[styles.area, styles.left]}
-        onPress={on.onPressLeft}
-      />
       {!image?.isShowMore && (
-        <Pressable aria-label={item.name} style={[styles.area, styles.center]} onPress={on.onPressCenter} />
+        <Pressable
+          role="button"
+          aria-label={item.name}
+          style={[styles.area, styles.center]}
+          onPress={on.onPressCenter}
+        />
       )}
-      <Pressable
-        aria-label={Translator.t('a11y.nextPhoto')}
-        style={[styles.area, styles.right]}
-        onPress={on.onPressRight}
-      />
+      {images.length > 1 && (
+        <>
+          <Pressable
+            role="button"
+            aria-label={Translator.t('a11y.previousPhoto')}
+            style={[styles.area, styles.left]}
+            onPress={on.onPressLeft}
+          />
+          <Pressable
+            role="button"
+            aria-label={Translator.t('a11y.nextPhoto')}
+            style={[styles.area, styles.right]}
+            onPress={on.onPressRight}
+          />
+        </>
+      )}
       {credit && (
         <Pressable role="link" style={styles.credit} onPress={on.onPressCredit}>
           <Text type="Sys/Caption" color="GREY_50" numberOfLines={1}>
@@ -63,7 +77,7 @@ export const SpotCard = ({ item, style }: Props) => {
   );
 };
 
-const useInjection = (item: DiscoveryItem) => {
+const useInjection = (item: DiscoveryItem, isDragged?: SharedValue<boolean>) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
@@ -77,16 +91,21 @@ const useInjection = (item: DiscoveryItem) => {
     dispatch(getEvaluate(spot_id));
   }, [dispatch, spot_id]);
 
-  const turn = (event: string, by: number) => () => {
-    if (images.length <= 1) return;
-    logEvent(event, { spot_id, screen });
-    setImageIndex((imageIndex + by + images.length) % images.length);
+  const press = (action: () => void) => () => {
+    if (!isDragged?.get()) action();
   };
 
-  const openSpot = (event: string) => () => {
-    logEvent(event, { spot_id });
-    navigation.navigate('spot/main', { spotId: spot_id, isFade: true, imageIndex });
-  };
+  const turn = (event: string, by: number) =>
+    press(() => {
+      logEvent(event, { spot_id, screen });
+      setImageIndex((imageIndex + by + images.length) % images.length);
+    });
+
+  const openSpot = (event: string) =>
+    press(() => {
+      logEvent(event, { spot_id });
+      navigation.navigate('spot/main', { spotId: spot_id, isFade: true, imageIndex });
+    });
 
   return {
     images,
@@ -96,14 +115,14 @@ const useInjection = (item: DiscoveryItem) => {
     onPressRight: turn('next_image', 1),
     onPressCenter: openSpot('click_swipe_center'),
     onPressDetail: openSpot('click_swipe_bottom'),
-    onPressCredit: () => {
+    onPressCredit: press(() => {
       logEvent('click_item', { name: 'credit', screen });
       openUrl(image?.credit_url);
-    },
-    onPressShowMore: () => {
+    }),
+    onPressShowMore: press(() => {
       logEvent('show_spot_images', { spot_id, screen });
       navigation.navigate('spot/images', { spotId: spot_id, spotName: item.name });
-    },
+    }),
   };
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { startTransition, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { DiscoveryItem } from '@/api/operations/discovery';
@@ -61,7 +61,8 @@ const useInjection = ({ items, page, onEndReached, onChangeCurrentIndex, ...list
   const motion = useDeckMotion((outcome, indexes) => {
     const item = items[outcome.index];
     if (item) choose(item, outcome);
-    setIndexes(indexes);
+    // The cards are in their places already: drawing the next one behind them may take its time.
+    startTransition(() => setIndexes(indexes));
   });
 
   const reportIndex = useEffectEvent((index: number) => onChangeCurrentIndex?.(index));

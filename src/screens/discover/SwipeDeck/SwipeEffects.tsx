@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { ownLayer } from '@/platform/ownLayer';
 import { X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 
 type Props = {
@@ -34,7 +35,7 @@ const useEffectStyle = (transX: SharedValue<number>, side: 1 | -1) =>
   });
 
 const styles = StyleSheet.create({
-  effect: { position: 'absolute', top: 190, width: 110, height: 110 },
+  effect: { ...ownLayer, position: 'absolute', top: 190, width: 110, height: 110 },
   like: { right: 0 },
   nope: { left: 0 },
   picture: { width: '100%', height: '100%' },

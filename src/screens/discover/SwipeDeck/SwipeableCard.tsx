@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { DiscoveryItem } from '@/api/operations/discovery';
+import { ownLayer } from '@/platform/ownLayer';
 import { SpotCard } from '@/screens/discover/SpotCard/SpotCard';
 import { cardPlace, X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
@@ -16,7 +17,8 @@ type Props = {
 
 const LEAN = 10;
 
-export const SwipeableCard = ({ item, index, isTop, motion: { indexes, transX, transY } }: Props) => {
+export const SwipeableCard = ({ item, index, isTop, motion }: Props) => {
+  const { indexes, transX, transY, isDragged } = motion;
   const { width } = useWindowDimensions();
   const { cardHeight, queue1TransY, queue2TransY } = useSwipeCard();
 
@@ -41,9 +43,9 @@ export const SwipeableCard = ({ item, index, isTop, motion: { indexes, transX, t
       pointerEvents="box-none"
       style={[styles.container, { width: width - 16, height: cardHeight, zIndex: 100_000 - index }, placed]}
     >
-      <SpotCard item={item} />
+      <SpotCard item={item} isDragged={isDragged} />
     </Animated.View>
   );
 };
 
-const styles = StyleSheet.create({ container: { position: 'absolute', left: 8 } });
+const styles = StyleSheet.create({ container: { ...ownLayer, position: 'absolute', left: 8 } });

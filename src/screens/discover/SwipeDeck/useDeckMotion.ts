@@ -25,6 +25,8 @@ export interface DeckMotion {
   indexes: SharedValue<DeckIndexes>;
   transX: SharedValue<number>;
   transY: SharedValue<number>;
+  /** Whether the last touch has been more than a tap. */
+  isDragged: SharedValue<boolean>;
 }
 
 const BASE_DURATION = 300;
@@ -45,6 +47,7 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
   const indexes = useSharedValue<DeckIndexes>({ currentIndex: 0, topIndex: 0 });
   const transX = useSharedValue(0);
   const transY = useSharedValue(0);
+  const isDragged = useSharedValue(false);
   const processing = useSharedValue(false);
   const gestureVector = useSharedValue(VECTOR_UNKNOWN);
   /** Where the finger was when the deck began to follow it: a swipe may begin while the last card still flies. */
@@ -79,7 +82,9 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
     .onBegin(() => {
       gestureVector.set(VECTOR_UNKNOWN);
       start.set({ x: 0, y: 0 });
+      isDragged.set(false);
     })
+    .onStart(() => isDragged.set(true))
     .onUpdate(({ translationX, translationY }) => {
       if (processing.get()) {
         gestureVector.set(VECTOR_UNKNOWN);
@@ -131,7 +136,7 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
   };
 
   return {
-    motion: { indexes, transX, transY },
+    motion: { indexes, transX, transY, isDragged },
     pan,
     forceSwipeRight: () => scheduleOnUI(throwTopCard, 'like'),
     forceSwipeLeft: () => scheduleOnUI(throwTopCard, 'nope'),
