@@ -2,7 +2,7 @@ import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { onLaunchAppConfiguration } from '@/app/launchConfiguration';
-import { captureException } from '@/platform/crashReports';
+import { captureException, startCrashReports } from '@/platform/crashReports';
 import { authConfigure } from '@/platform/identity/configuration';
 import { requestPushPermission } from '@/platform/push';
 import { logger } from '@/utils/logger';
@@ -61,13 +61,18 @@ export const useAppLifeCycleChangeStart = () => {
     return () => subscription.remove();
   }, []);
 
+  const initialized = versionChecked && authConfigured && !!service;
+  useEffect(() => {
+    if (initialized) startCrashReports().catch(() => undefined);
+  }, [initialized]);
+
   return {
     retryConnection: checkAgain,
     isMaintenance: !!service?.isMaintenance,
     isOnline: !!service?.isOnline,
     isShowNewVersion,
     isForceUpdate,
-    initialized: versionChecked && authConfigured && !!service,
+    initialized,
     onPressCloseNewVersion: () => {
       setIsShowNewVersion(false);
       setVersionChecked(true);
