@@ -79,6 +79,7 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
   };
 
   const pan = Gesture.Pan()
+    .withTestId('deck')
     .onBegin(() => {
       gestureVector.set(VECTOR_UNKNOWN);
       start.set({ x: 0, y: 0 });
