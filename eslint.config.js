@@ -94,5 +94,10 @@ module.exports = defineConfig([
     },
   },
   ...layerRules,
-  { files: ['jest.setup.js', '**/*.test.{ts,tsx}'], languageOptions: { globals: globals.jest } },
+  {
+    files: ['jest.setup.js', '**/*.test.{ts,tsx}'],
+    languageOptions: { globals: globals.jest },
+    // A module that keeps state is loaded anew where a test starts the app twice.
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
 ]);

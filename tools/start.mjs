@@ -42,7 +42,7 @@ const services = `http://127.0.0.1:${SERVICES_PORT}`;
 if (process.env.LOCAL_SERVICES_URL) process.env.LOCAL_SERVICES_URL = services;
 say('Starting the local services …');
 start('npx', ['tsx', 'local/server.ts'], { PORT: String(SERVICES_PORT) });
-start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], { CI: '1', BROWSER: 'none' });
+start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], { BROWSER: 'none' });
 
 const app = `http://127.0.0.1:${APP_PORT}`;
 await answers(`${services}/dev/health`);
