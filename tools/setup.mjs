@@ -36,7 +36,9 @@ export function run(command, args, { quiet = false, env, cwd } = {}) {
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 12)) {
-    stop(`This app needs Node 20.12 or later, and this is ${process.versions.node}. Install a newer one and try again.`);
+    stop(
+      `This app needs Node 20.12 or later, and this is ${process.versions.node}. Install a newer one and try again.`,
+    );
   }
 }
 

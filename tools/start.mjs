@@ -16,7 +16,11 @@ for (const port of [SERVICES_PORT, APP_PORT]) {
 const children = [];
 function start(command, args, env) {
   // A group of its own, so that everything it starts in turn ends with it.
-  const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'inherit'], detached: true, env: { ...process.env, ...env } });
+  const child = spawn(command, args, {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    detached: true,
+    env: { ...process.env, ...env },
+  });
   child.on('exit', (code) => end(code ?? 0));
   children.push(child);
   return child;
@@ -42,7 +46,7 @@ const services = `http://127.0.0.1:${SERVICES_PORT}`;
 if (process.env.LOCAL_SERVICES_URL) process.env.LOCAL_SERVICES_URL = services;
 say('Starting the local services …');
 start('npx', ['tsx', 'local/server.ts'], { PORT: String(SERVICES_PORT) });
-start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], { BROWSER: 'none' });
+start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], { BROWSER: 'none', EXPO_NO_DEPENDENCY_VALIDATION: '1' });
 
 const app = `http://127.0.0.1:${APP_PORT}`;
 await answers(`${services}/dev/health`);
@@ -75,7 +79,13 @@ function isFree(port) {
 
 async function answers(url) {
   for (;;) {
-    if (await fetch(url).then(() => true, () => false)) return;
+    if (
+      await fetch(url).then(
+        () => true,
+        () => false,
+      )
+    )
+      return;
     await new Promise((resolve) => setTimeout(resolve, 200));
   }
 }

@@ -26,7 +26,10 @@ const steps = {
   async unit() {
     const file = `${reports}/unit.json`;
     const args = ['jest', '--maxWorkers=4', '--json', `--outputFile=${file}`];
-    const error = await run('npx', args, { quiet: true }).then(() => undefined, (failure) => failure);
+    const error = await run('npx', args, { quiet: true }).then(
+      () => undefined,
+      (failure) => failure,
+    );
     const { numPassedTests, numFailedTests, numFailedTestSuites, numRuntimeErrorTestSuites } = read(file, error);
     const failed = numFailedTests + numRuntimeErrorTestSuites;
     return { passed: numPassedTests, failed: failed || (numFailedTestSuites ? 1 : 0), error };
@@ -37,7 +40,10 @@ const steps = {
     const error = await run('npx', ['playwright', 'test'], {
       quiet: true,
       env: { PLAYWRIGHT_JSON_OUTPUT_NAME: file, ...(chromium && { CHROMIUM_PATH: chromium }) },
-    }).then(() => undefined, (failure) => failure);
+    }).then(
+      () => undefined,
+      (failure) => failure,
+    );
     const { stats } = read(file, error);
     return { passed: stats.expected + stats.flaky, failed: stats.unexpected, error };
   },
