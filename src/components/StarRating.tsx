@@ -81,7 +81,7 @@ const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: Star
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected: fill }}
+      aria-selected={fill}
       onPress={onPress}
     >
       <Animated.View style={scaled}>

@@ -55,7 +55,7 @@ export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) =>
             key={key}
             accessibilityRole="button"
             accessibilityLabel={optionsOf(key)?.tabBarAccessibilityLabel}
-            accessibilityState={{ selected: focused }}
+            aria-selected={focused}
             testID={optionsOf(key)?.tabBarButtonTestID}
             style={styles.button}
             onPress={onPress}
