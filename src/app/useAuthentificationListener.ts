@@ -23,18 +23,17 @@ export const useAuthentificationListener = (onStatus: (status: AuthStatus) => vo
 
 /** Gives the function that ends it. */
 export function followIdentity(report: (status: AuthStatus) => void, dispatch: AppDispatch): () => void {
-  let run = new AbortController();
+  let newest = 0;
 
-  /** What still runs for the person before must not go on. */
+  /** What still runs for the person before must not go on: it asks the function that this gives. */
   const begin = () => {
-    run.abort();
-    run = new AbortController();
+    const own = ++newest;
     report('fetching');
-    return run.signal;
+    return () => own === newest;
   };
 
-  const loadUser = async (signal: AbortSignal) => {
-    for (let retries = 0; retries < USER_ATTEMPTS && !signal.aborted; retries++) {
+  const loadUser = async (isWanted: () => boolean) => {
+    for (let retries = 0; retries < USER_ATTEMPTS && isWanted(); retries++) {
       if (await dispatch(fetchMyUser())) return logEvent('fetch', { name: 'initial_user', status: 'success' });
       await sleep(USER_PAUSE);
       logEvent('fetch', { name: 'initial_user', status: 'failed', retries });
@@ -42,14 +41,14 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
   };
 
   const restore = async () => {
-    const signal = begin();
+    const isWanted = begin();
     try {
       await getCurrentUser();
       logEvent('fetch', { name: 'cognito_user', status: 'success' });
-      await loadUser(signal);
+      await loadUser(isWanted);
       const token = await fetchToken().catch(() => undefined);
       // Chat and counters can come later, or not at all.
-      if (token) firebaseAuthenticate(token, signal).catch(() => undefined);
+      if (token) firebaseAuthenticate(token, isWanted).catch(() => undefined);
     } catch (error) {
       await reportNobody(error);
     }
@@ -57,13 +56,13 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
   };
 
   const onSignedIn = async (username: string) => {
-    const signal = begin();
+    const isWanted = begin();
     addBreadcrumb({ category: 'Auth', message: 'Sign in user', level: 'info' });
     setUserId(username);
     setCrashReportUser(username);
     try {
-      await firebaseAuthenticate(await fetchToken(), signal);
-      loadUser(signal);
+      await firebaseAuthenticate(await fetchToken(), isWanted);
+      loadUser(isWanted);
     } catch (error) {
       captureException(error);
     }
@@ -91,7 +90,7 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
   });
   return () => {
     stopListening();
-    run.abort();
+    newest++;
   };
 }
 

@@ -6,10 +6,9 @@ import {
   type Theme,
 } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useRef } from 'react';
 import { VisitedBadgeModal } from '@/components/visitedBadge/VisitedBadgeModal';
 import { VisitedBadgeProvider } from '@/components/visitedBadge/VisitedBadgeProvider';
-import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
 import { AuthLoading } from '@/navigation/AuthLoading';
 import { NavigationListener } from '@/navigation/listeners/NavigationListener';
 import { useBottomTabListener } from '@/navigation/listeners/useBottomTabListener';
@@ -47,7 +46,7 @@ type Props = {
 
 export const RootNavigator = ({ appLoading }: Props) => {
   const rootRoute = useRootRoute();
-  const logScreenView = useScreenViewLog();
+  const screenViewLog = useScreenViewLog();
   const theme = useNavigationTheme();
   useUserNotificationListener(useAppSelector(({ user }) => user.user.auth_id));
   useBottomTabListener();
@@ -59,40 +58,40 @@ export const RootNavigator = ({ appLoading }: Props) => {
       navigationInChildEnabled
       theme={theme}
       documentTitle={{ enabled: false }}
-      onReady={logScreenView}
-      onStateChange={logScreenView}
+      {...screenViewLog}
     >
       <NavigationListener ready={rootRoute === 'app'} />
-      <WalkthroughProvider>
-        <VisitedBadgeProvider>
-          <VisitedBadgeModal />
-          <Root.Navigator screenOptions={{ headerShown: false }}>
-            {/* Another part of the app replaces the whole history. */}
-            <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
-            {rootRoute === 'app' && (
-              <Root.Screen
-                name="common"
-                component={CommonNavigator}
-                options={({ route }) => commonOptions[getFocusedRouteNameFromRoute(route) ?? ''] ?? {}}
-              />
-            )}
-          </Root.Navigator>
-        </VisitedBadgeProvider>
-      </WalkthroughProvider>
+      <VisitedBadgeProvider>
+        <VisitedBadgeModal />
+        <Root.Navigator screenOptions={{ headerShown: false }}>
+          {/* Another part of the app replaces the whole history. */}
+          <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
+          {rootRoute === 'app' && (
+            <Root.Screen
+              name="common"
+              component={CommonNavigator}
+              options={({ route }) => commonOptions[getFocusedRouteNameFromRoute(route) ?? ''] ?? {}}
+            />
+          )}
+        </Root.Navigator>
+      </VisitedBadgeProvider>
     </NavigationContainer>
   );
 };
 
+/** Each view is logged with the screen before it; the first one of a navigation tree has none but itself. */
 function useScreenViewLog() {
-  const [log] = useState(() => {
-    let last: string | undefined;
-    return () => {
-      const name = container.getCurrentRoute()?.name;
-      if (name && name !== last) screenViewEvent(name, last ?? name);
-      last = name;
-    };
-  });
-  return log;
+  const last = useRef<string>(undefined);
+  const onStateChange = () => {
+    const name = container.getCurrentRoute()?.name;
+    if (name && name !== last.current) screenViewEvent(name, last.current ?? name);
+    last.current = name;
+  };
+  const onReady = () => {
+    last.current = undefined;
+    onStateChange();
+  };
+  return { onReady, onStateChange };
 }
 
 function useNavigationTheme(): Theme {

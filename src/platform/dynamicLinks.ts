@@ -1,4 +1,4 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
+import { getLaunchingAddress, onAddress } from '@/platform/addresses';
 import { setting } from '@/platform/config';
 
 export interface DynamicLink {
@@ -14,13 +14,11 @@ export function readDynamicLink(address: string | null): DynamicLink | undefined
 }
 
 /** The dynamic link that started the app. */
-export const getInitialLink = async () => readDynamicLink(await getInitialURL());
+export const getInitialLink = async () => readDynamicLink(await getLaunchingAddress());
 
 /** Dynamic links that arrive while the app runs. */
-export function onLink(listener: (link: DynamicLink) => void): () => void {
-  const subscription = addEventListener('url', ({ url }) => {
-    const link = readDynamicLink(url);
+export const onLink = (listener: (link: DynamicLink) => void): (() => void) =>
+  onAddress((address) => {
+    const link = readDynamicLink(address);
     if (link) listener(link);
   });
-  return () => subscription.remove();
-}

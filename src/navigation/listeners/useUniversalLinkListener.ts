@@ -1,6 +1,6 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
 import { useNavigatePilvo } from '@/components/links/useNavigatePilvo';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
+import { getLaunchingAddress, onAddress } from '@/platform/addresses';
 import { actions } from '@/store/appTmpParam/slice';
 import { useAppDispatch } from '@/store/hooks';
 import { pilvoWebPath } from '@/utils/urls';
@@ -12,10 +12,10 @@ const pageOf = (address: string | null) => {
 };
 
 const pages = createInbox<string>(
-  async () => pageOf(await getInitialURL()),
+  async () => pageOf(await getLaunchingAddress()),
   (deliver) =>
-    addEventListener('url', ({ url }) => {
-      const page = pageOf(url);
+    onAddress((address) => {
+      const page = pageOf(address);
       if (page) deliver(page);
     }),
 );

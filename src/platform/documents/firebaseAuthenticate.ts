@@ -4,9 +4,9 @@ import { sleep } from '@/utils/sleep';
 const ATTEMPTS = 4;
 const PAUSE = 1000;
 
-/** Signs in to the chat and the counters, patiently. Once the signal is aborted nothing is tried any more. */
-export async function firebaseAuthenticate(token: string, signal?: AbortSignal): Promise<void> {
-  for (let attempt = 1; !signal?.aborted; attempt++) {
+/** Signs in to the chat and the counters, patiently, for as long as it is wanted. */
+export async function firebaseAuthenticate(token: string, isWanted: () => boolean): Promise<void> {
+  for (let attempt = 1; isWanted(); attempt++) {
     try {
       return await signInToDocuments(token);
     } catch (error) {

@@ -5,11 +5,16 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { BasicHeader } from '@/components/BasicHeader';
 import { createStyle, useTheme } from '@/theme/theme';
 
-type Props = { title: string; children: ReactNode };
+type Props = {
+  title: string;
+  /** Between the content and the sides of the screen. */
+  inset?: number;
+  children: ReactNode;
+};
 
 /** The frame of the sign-in screens: a header that leads back, and a body that keeps clear of the keyboard. */
-export const AuthPage = ({ title, children }: Props) => {
-  const styles = useStyles();
+export const AuthPage = ({ title, inset = 16, children }: Props) => {
+  const styles = useStyles(inset);
   return (
     <View style={styles.page}>
       <BasicHeader title={title} safeTop />
@@ -25,10 +30,10 @@ export const AuthPage = ({ title, children }: Props) => {
   );
 };
 
-const useStyles = () => {
+const useStyles = (inset: number) => {
   const { color, spaceSize } = useTheme();
   return createStyle({
     page: { flex: 1, backgroundColor: color.GREY_100 },
-    body: { flexGrow: 1, paddingHorizontal: spaceSize.regular, paddingBottom: spaceSize.large },
+    body: { flexGrow: 1, paddingHorizontal: inset, paddingBottom: spaceSize.large },
   });
 };

@@ -12,7 +12,7 @@ import { captureException } from '@/platform/crashReports';
 import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate';
 import { getCurrentUser, identityErrorName, signOut } from '@/platform/identity/client';
 import { useAppDispatch } from '@/store/hooks';
-import { resetAllStates } from '@/store/requests';
+import { resetAllStates, sameSession } from '@/store/requests';
 import { fetchMyUser } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -87,8 +87,9 @@ const useInjection = () => {
 };
 
 async function signInToChat() {
+  const isSameSession = sameSession();
   const { data } = await create().Firebase.createFirebaseJwt();
-  await firebaseAuthenticate(data.jwt_token);
+  await firebaseAuthenticate(data.jwt_token, isSameSession);
 }
 
 const useStyles = () => {

@@ -20,7 +20,7 @@ export const SignIn = () => {
     useInjection();
   const styles = useStyles();
   return (
-    <AuthPage title={Translator.t('auth.signin.loginHaveAccount')}>
+    <AuthPage title={Translator.t('auth.signin.loginHaveAccount')} inset={15}>
       <SocialButtons {...social} style={styles.social} />
       <EmailField testID="signin_mail_address" maxLength={90} onChange={onChangeEmail} />
       <View style={styles.password}>

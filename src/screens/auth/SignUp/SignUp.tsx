@@ -19,7 +19,7 @@ export const SignUp = () => {
   const { onPressEmail, onPressBeginner, ...social } = useInjection();
   const styles = useStyles();
   return (
-    <AuthPage title={Translator.t('auth.signin.welcome')}>
+    <AuthPage title={Translator.t('auth.signin.welcome')} inset={15}>
       <Heading text="auth.signin.easyRegistration" />
       <SocialButtons {...social} style={styles.social} />
       <Heading text="auth.signin.or" />

@@ -1,0 +1,10 @@
+import { addEventListener, getInitialURL } from 'expo-linking';
+
+/** The address that started the app. */
+export const getLaunchingAddress = (): Promise<string | null> => getInitialURL();
+
+/** Addresses that the system hands to the running app. */
+export function onAddress(listener: (address: string) => void): () => void {
+  const subscription = addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}
