@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { expect, onScreen, signIn, test } from './fixtures';
+
+/** The button under the deck only answers once the home screen has told all it had to tell. */
+async function rateVisit(page: Page) {
+  const { button } = onScreen(page);
+  await expect(async () => {
+    await button('行った').first().click({ timeout: 1000 });
+    await expect(button('保存')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+}
+
+test('a newcomer is shown around once', async ({ page }) => {
+  const { button } = onScreen(page);
+  await signIn(page, 'new@example.com');
+  for (const tip of ['次の 写真', '次のスポット', '下のボタンでも']) await page.getByText(tip).click();
+  await expect(page.getByText('メッセージが届きました')).toBeVisible();
+  await button('閉じる').click();
+
+  // The quick guide's shortcut to the deck explains how to change what is in it.
+  await button('直感でスワイプ').click();
+  await expect(page.getByRole('tab', { selected: true })).toContainText('東京');
+  await expect(page.getByText('スワイプ条件が')).toBeVisible();
+  await button('閉じる').click();
+  await expect(page.getByText('スワイプ条件が')).toBeHidden();
+
+  await page.reload();
+  await button('次回から表示しない').click();
+  await page.reload();
+  await rateVisit(page);
+});
+
+test('a place on a card is rated in two taps, and its region gives a badge', async ({ page, services }) => {
+  const { button } = onScreen(page);
+  await signIn(page);
+  await button('次回から表示しない').click();
+  await rateVisit(page);
+  await button('5 / 5').click();
+  await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
+  await button('保存').click();
+  await expect(page.getByText('ネットワークエラーが発生しました')).toBeVisible();
+  await expect(button('5 / 5')).toHaveAttribute('aria-selected', 'true');
+  await button('保存').click();
+  await expect(page.getByText('バッジ')).toBeVisible();
+  await expect(button('行った').first()).toHaveAttribute('aria-pressed', 'true');
+  await button('マイページを見る').click();
+  await expect(button('マイページ')).toHaveAttribute('aria-selected', 'true');
+});
