@@ -56,6 +56,7 @@ export const FolderIcon = icon('folder-outline');
 export const FootIcon = icon('footsteps');
 export const FriendsIcon = icon('people-outline');
 export const GlobalLineIcon = icon('globe-outline');
+export const GoogleIcon = icon('logo-google');
 export const GoogleMapIcon = icon('logo-google');
 export const HalfMoonIcon = icon('moon-outline');
 export const HandHeartLineIcon = icon('heart-circle-outline');

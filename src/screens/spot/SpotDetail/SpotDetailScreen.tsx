@@ -12,6 +12,7 @@ import {
   SpotDetailContent,
   type SpotDetailContentHandle,
 } from '@/screens/spot/shared/SpotDetailContent/SpotDetailContent';
+import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { LikeType } from '@/store/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot } from '@/store/evaluates/thunks';
@@ -54,6 +55,7 @@ const useInjection = () => {
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
   const [modalData, setModalData] = useState<VisitedReviewModalData>();
+  const openReviewForm = useReviewForm(params);
   const contentRef = useRef<SpotDetailContentHandle>(null);
 
   useEffect(() => {
@@ -86,10 +88,7 @@ const useInjection = () => {
     onPressVisited() {
       if (!spot) return;
       logEvent('onclick_visited', { spot_id: spotId, screen });
-      if (evaluation?.visited) {
-        const params = { spotId, isFromCommonStack: !!isCommonStack };
-        return navigation.navigate('common', { screen: 'spot/review', params });
-      }
+      if (evaluation?.visited) return openReviewForm();
       const { name, heroImage, region } = spot;
       setModalData({ id: spotId, name, heroImage, regionId: region.id, mypageDisabled: isCommonStack });
     },

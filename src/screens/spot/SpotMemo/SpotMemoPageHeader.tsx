@@ -4,6 +4,7 @@ import { CancelSaveHeader } from '@/components/CancelSaveHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
+import { usePageGuard } from '@/platform/usePageGuard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateMemo } from '@/store/spotMemo/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -30,6 +31,7 @@ const useInjection = () => {
   const oneAtATime = useOneAtATime();
   const savedText = useRef<string>(undefined);
 
+  usePageGuard(!!memo);
   // Asked on every way out: a swipe or the system's back button loses the text just as well.
   usePreventRemove(!!memo, ({ data: { action } }) => {
     const leave = () => {
@@ -47,7 +49,10 @@ const useInjection = () => {
     onPressBack: () => navigation.goBack(),
     onPressSave: () =>
       oneAtATime(async () => {
-        if (!(await dispatch(updateMemo(spotId, memo)))) return;
+        if (!(await dispatch(updateMemo(spotId, memo)))) {
+          AlertHelper.show('error', Translator.t('alert.networkError'));
+          return;
+        }
         savedText.current = memo;
         navigation.goBackIfHere();
         AlertHelper.show('info', Translator.t('spot.addMemo.notesSaved'));

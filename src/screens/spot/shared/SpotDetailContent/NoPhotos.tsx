@@ -1,10 +1,10 @@
 import { TouchableOpacity, View } from 'react-native';
 import { ArrowRightIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = { isCommonStack?: boolean; closed: boolean };
@@ -12,21 +12,15 @@ type Props = { isCommonStack?: boolean; closed: boolean };
 /** In place of the pictures: asks for the first ones, unless nobody can go there any more. */
 export const NoPhotos = ({ isCommonStack, closed }: Props) => {
   const styles = useStyles();
-  const navigation = useAppNavigation();
   const { spotId, moveToTop } = useSpotDetail();
+  const openReviewForm = useReviewForm({ spotId, isCommonStack });
   if (closed) return null;
-
-  const onPress = () =>
-    navigation.navigate('common', {
-      screen: 'spot/review',
-      params: { spotId, isFromCommonStack: !!isCommonStack, savedCallback: moveToTop },
-    });
   return (
     <View style={styles.container}>
       <Text type="Sys/Body3" color="GREY_700">
         {Translator.t('spot.detail.noReview')}
       </Text>
-      <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress}>
+      <TouchableOpacity role="button" activeOpacity={0.7} onPress={() => openReviewForm(moveToTop)}>
         <RowColumn style={styles.button}>
           <Text type="Sys/Headline3" color="GREY_50">
             {Translator.t('spot.detail.notPhotos')}

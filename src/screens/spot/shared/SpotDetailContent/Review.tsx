@@ -11,6 +11,7 @@ import { logEvent } from '@/platform/analytics';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -65,14 +66,10 @@ const useInjection = () => {
   const { spotId, isCommonStack, moveToTop } = useSpotDetail();
   const evaluate = useAppSelector((state) => selectEvaluate(state, spotId));
   const userId = useAppSelector((state) => state.user.user.id);
+  const openReviewForm = useReviewForm({ spotId, isCommonStack });
   const reportReview = useSpotReviewReport();
 
   const log = (name: string) => logEvent('click_item', { screen, spot_id: spotId, name });
-  const openReviewForm = (savedCallback?: () => void) =>
-    navigation.navigate('common', {
-      screen: 'spot/review',
-      params: { spotId, isFromCommonStack: !!isCommonStack, savedCallback },
-    });
 
   return {
     evaluate,

@@ -1,7 +1,6 @@
 import { Image } from 'expo-image';
 import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PencilIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
@@ -11,6 +10,7 @@ import { checkedItems, CheckItems } from '@/screens/spot/shared/review/CheckItem
 import { PrivateMark } from '@/screens/spot/shared/review/ReviewCard';
 import { ReviewPhotos } from '@/screens/spot/shared/review/ReviewPhotos';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
+import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
@@ -62,8 +62,8 @@ export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 };
 
 const useInjection = () => {
-  const navigation = useAppNavigation();
   const { spotId, isCommonStack, moveToTop } = useSpotDetail();
+  const openReviewForm = useReviewForm({ spotId, isCommonStack });
   const user = useAppSelector((state) => state.user.user);
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const evaluate = useAppSelector((state) => selectEvaluate(state, spotId));
@@ -75,10 +75,7 @@ const useInjection = () => {
     onPressEdit() {
       if (!spot) return;
       logEvent('review_edit', { spot_id: spotId });
-      navigation.navigate('common', {
-        screen: 'spot/review',
-        params: { spotId, isFromCommonStack: !!isCommonStack, savedCallback: moveToTop },
-      });
+      openReviewForm(moveToTop);
     },
   };
 };

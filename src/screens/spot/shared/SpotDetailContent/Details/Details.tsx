@@ -5,13 +5,13 @@ import {
   ClockIcon,
   CoinIcon,
   GlobalLineIcon,
+  GoogleIcon,
   LocationAndMapIcon,
   MapLineIcon,
   PencilIcon,
   PhoneIcon,
   ScheduleBusIcon,
   ScheduleWalkingIcon,
-  SearchLineIcon,
   type IconProps,
 } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -96,7 +96,7 @@ export const Details = ({ style }: { style?: StyleProp<ViewStyle> }) => {
           ))}
         </Row>
       )}
-      <Row Icon={SearchLineIcon}>
+      <Row Icon={GoogleIcon}>
         <Link text={Translator.t('spot.main.searchByGoogle')} onPress={on.onPressGoogleSearch} />
       </Row>
       <Row Icon={PencilIcon} iconColor={color.ORIENTAL_BLUE_500}>

@@ -15,8 +15,11 @@ jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ name: 'spot/ma
 jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
 // Whoever is asked takes the app's own map, which comes first.
-jest.mock('@expo/react-native-action-sheet', () => ({
-  useActionSheet: () => ({ showActionSheetWithOptions: (_: object, choose: (index: number) => void) => choose(0) }),
+jest.mock('@/platform/actionSheet', () => ({
+  useActionSheet:
+    () =>
+    ([first]: { onPress: () => void }[]) =>
+      first!.onPress(),
 }));
 
 test.each<[string, string | undefined, Partial<SpotDetail> & { closed?: boolean }]>([

@@ -1,9 +1,9 @@
-import { useActionSheet } from '@expo/react-native-action-sheet';
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { SpotType } from '@/api/enums';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
+import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
 import type { SendData } from '@/screens/message/shared/SendDmModal';
@@ -84,7 +84,7 @@ const likeTypeOf = (evaluation?: SpotEvaluation) =>
 const useMapSheet = () => {
   const { name: screen } = useRoute();
   const navigation = useAppNavigation();
-  const { showActionSheetWithOptions } = useActionSheet();
+  const askForAction = useActionSheet();
   const { spotId, isCommonStack, mapPressBehavior } = useSpotDetail();
   const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
 
@@ -115,7 +115,7 @@ const useMapSheet = () => {
   };
 
   return (spot: SpotRecord) => {
-    const choices = [
+    const maps = [
       {
         text: Translator.t('map.viewInPilvoMap'),
         onPress() {
@@ -137,13 +137,9 @@ const useMapSheet = () => {
           openUrl(appleMapsUrl(spot));
         },
       },
-      { text: Translator.t('general.btn.cancel'), onPress: () => log('click_item', 'cancel_map_action') },
-    ].filter((choice) => !!choice);
+    ].filter((map) => !!map);
 
     log('click_item', 'open_map_action');
-    showActionSheetWithOptions(
-      { options: choices.map(({ text }) => text), cancelButtonIndex: choices.length - 1 },
-      (index) => choices[index ?? -1]?.onPress(),
-    );
+    askForAction(maps, { onCancel: () => log('click_item', 'cancel_map_action') });
   };
 };

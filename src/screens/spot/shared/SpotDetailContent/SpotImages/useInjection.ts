@@ -25,10 +25,11 @@ export const useInjection = () => {
   const { spotId, imageInitialIndex, reviewImages } = useSpotDetail();
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const refCarousel = useRef<CarouselRef>(null);
-  const [imageIndex, setImageIndex] = useState(imageInitialIndex);
   const [isOpenImage, setIsOpenImage] = useState(false);
   const isTurning = useRef(false);
   const images = tilesOf([...(spot?.images ?? []), ...reviewImages.map(reviewImage)]);
+  const initialIndex = Math.max(0, Math.min(imageInitialIndex, images.length - 1));
+  const [imageIndex, setImageIndex] = useState(initialIndex);
 
   const log = (event: string, name?: string, action?: string) =>
     logEvent(event, { ...(name && { name }), ...(action && { action }), spot_id: spotId, screen });
@@ -46,7 +47,7 @@ export const useInjection = () => {
   return {
     spotId,
     images,
-    initialIndex: Math.max(0, Math.min(imageInitialIndex, images.length - 1)),
+    initialIndex,
     imageIndex,
     refCarousel,
     isOpenImage,
