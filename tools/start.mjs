@@ -9,7 +9,9 @@ const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 await setUp();
 for (const port of [SERVICES_PORT, APP_PORT]) {
   if (!(await isFree(port))) {
-    stop(`Port ${port} is in use. Stop what runs there, or choose others: PORT=9400 APP_PORT=8181 npm start`);
+    stop(
+      `Port ${port} is in use. Stop what runs there, or choose others: PORT=${SERVICES_PORT + 100} APP_PORT=${APP_PORT + 100} npm start`,
+    );
   }
 }
 
@@ -46,7 +48,10 @@ const services = `http://127.0.0.1:${SERVICES_PORT}`;
 if (process.env.LOCAL_SERVICES_URL) process.env.LOCAL_SERVICES_URL = services;
 say('Starting the local services …');
 start('npx', ['tsx', 'local/server.ts'], { PORT: String(SERVICES_PORT) });
-start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], { BROWSER: 'none', EXPO_NO_DEPENDENCY_VALIDATION: '1' });
+start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], {
+  BROWSER: 'none',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+});
 
 const app = `http://127.0.0.1:${APP_PORT}`;
 await answers(`${services}/dev/health`);
