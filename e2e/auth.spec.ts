@@ -46,16 +46,16 @@ test('a forgotten password is replaced by a code from the mail', async ({ page, 
 
   await page.goto('/');
   await button('ログイン').click();
-  await email.fill('hana@example.com');
+  await email.fill('forgetful@example.com');
   await field('パスワード').fill('forgotten1');
   await button('ログイン').click();
   await expect(page.getByText('メールアドレスまたはパスワードが正しくありません')).toBeVisible();
   await button('OK').click();
-  await expect(email).toHaveValue('hana@example.com');
+  await expect(email).toHaveValue('forgetful@example.com');
   await expect(field('パスワード')).toHaveValue('');
 
   await page.getByRole('link', { name: 'こちら' }).click();
-  await email.fill('hana@example.com');
+  await email.fill('forgetful@example.com');
   // The identity service stops counting after some tries.
   const isReset = (target?: string) => target?.endsWith('.ForgotPassword');
   await page.route('**/identity', (route) =>
@@ -74,7 +74,7 @@ test('a forgotten password is replaced by a code from the mail', async ({ page, 
   await button('送信').click();
   await expect(page.getByText('確認コードが正しくありません')).toBeVisible();
   await button('OK').click();
-  const { code } = await services.mail('hana@example.com');
+  const { code } = await services.mail('forgetful@example.com');
   await field('確認コード').fill(code);
   await button('送信').click();
   await expect(page.getByText('パスワードを変更しました')).toBeVisible();
@@ -133,19 +133,85 @@ test('a user whose record does not arrive can load again, or sign in as somebody
   await button('再読み込み').click();
   await expect(page.getByText('読み込みに失敗しました')).toBeVisible();
   await button('OK').click();
+
+  // An answer that comes after the change of account is the former user's.
+  await services.fault({ kind: 'delay', path: '/users/me', times: 1, ms: 10_000 });
+  const asked = page.waitForRequest(/\/users\/me$/);
+  await button('再読み込み').click();
+  const late = (await asked).response();
   await button('ログインし直す').click();
   await signIn(page, 'hana@example.com');
+  const photo = button('マイページ').locator('img');
+  const hana = await photo.getAttribute('src');
+  expect((await late)?.ok()).toBe(true);
+  await expect(photo).toHaveAttribute('src', hana!);
 });
 
-test.describe('in English', () => {
-  test.use({ locale: 'en-US' });
+test('links open their page once, or say that there is none', async ({ page }) => {
+  const { button } = onScreen(page);
+  const opensIn = async (tab: string) => {
+    await expect(button('戻る')).toBeVisible();
+    await button('戻る').click();
+    await expect(button('戻る')).toBeHidden();
+    await expect(page.getByRole('button', { name: tab })).toHaveAttribute('aria-selected', 'true');
+  };
 
-  test('the demo account signs in', async ({ page }) => {
-    await page.goto('/');
-    await page.getByRole('button', { name: 'Log in' }).click();
-    await page.getByPlaceholder('Email address').fill('demo@example.com');
-    await page.getByPlaceholder('Password').fill('outing2026');
-    await page.getByRole('button', { name: 'Log in' }).click();
-    await expect(page.getByRole('button', { name: 'Home' })).toBeVisible();
+  // A friend's link, before there is an account to open it for.
+  await page.goto('/plans/kamakura');
+  await signIn(page);
+  await opensIn('マイページ');
+  await page.goto('/users/u28lp');
+  await opensIn('友だち');
+  await page.goto('/nowhere');
+  await expect(page.getByText('ページが見つかりませんでした')).toBeVisible();
+  await expect(button('ホーム')).toHaveAttribute('aria-selected', 'true');
+});
+
+const languages = {
+  'ja-JP': {
+    login: 'ログイン',
+    email: 'メールアドレス',
+    password: 'パスワード',
+    closeGuide: '次回から表示しない',
+    like: '行きたい',
+    details: '詳細',
+    home: 'ホーム',
+  },
+  'en-US': {
+    login: 'Log in',
+    email: 'Email address',
+    password: 'Password',
+    closeGuide: 'Do not show again',
+    like: 'Want to go',
+    details: 'Details',
+    home: 'Home',
+  },
+};
+
+for (const [locale, texts] of Object.entries(languages)) {
+  test.describe(locale, () => {
+    test.use({ locale });
+
+    test('from the sign-in to a liked place, which is gone after a reload', async ({ page }) => {
+      const { button, field } = onScreen(page);
+      const card = page.getByRole('button', { name: texts.details }).first();
+      await page.goto('/');
+      await button(texts.login).click();
+      await field(texts.email).fill('hana@example.com');
+      await field(texts.password).fill('outing2026');
+      await button(texts.login).click();
+      await button(texts.closeGuide).click();
+
+      const [, liked = ''] = /\d\.\d\s+(.+)/.exec(await card.innerText()) ?? [];
+      const saved = page.waitForResponse((response) => response.url().includes('/evaluate'));
+      await button(texts.like).first().click();
+      expect((await saved).request().postDataJSON()).toMatchObject({ like_type: 1 });
+      await expect(card).not.toContainText(liked);
+
+      await page.reload();
+      await expect(card).toBeVisible();
+      await expect(button(texts.home)).toBeVisible();
+      await expect(page.getByText(liked)).toHaveCount(0);
+    });
   });
-});
+}

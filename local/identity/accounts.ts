@@ -30,6 +30,8 @@ export const DEMO_ACCOUNTS: readonly DemoAccount[] = [
   account('00000000-0000-4000-8000-000000000003', 'new@example.com', { registered: false }),
   // Hasn't confirmed its address: may not sign in.
   account('00000000-0000-4000-8000-000000000004', 'unconfirmed@example.com', { confirmed: false, registered: false }),
+  // Forgets its password, which the journeys then change: nobody else signs in with it.
+  account('00000000-0000-4000-8000-000000000005', 'forgetful@example.com', { registered: false }),
 ];
 
 function account(sub: string, email: string, differs: Partial<DemoAccount> = {}): DemoAccount {

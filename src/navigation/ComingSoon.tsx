@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { BasicHeader } from '@/components/BasicHeader';
 import { HeaderBar } from '@/components/HeaderBar';
@@ -9,10 +9,13 @@ import { createStyle, useTheme } from '@/theme/theme';
 /** Stands in for screens that are still to come, so that links and buttons already lead to their place. */
 export const ComingSoon = () => {
   const styles = useStyles();
-  const canGoBack = useNavigation().canGoBack();
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  // From the first page of a tab the way back would lead to another tab.
+  const isTabTop = navigation.getParent()?.getState().type === 'tab' && navigation.getState()?.routes[0]?.key === key;
   return (
     <View style={styles.page}>
-      {canGoBack ? <BasicHeader safeTop /> : <HeaderBar titleType="Sys/Headline2(1st)" safeTop />}
+      {isTabTop ? <HeaderBar titleType="Sys/Headline2(1st)" safeTop /> : <BasicHeader safeTop />}
       <View style={styles.content}>
         <Text type="Sys/Body3" color="GREY_700" textAlign="center">
           {Translator.t('general.text.comingSoon')}
