@@ -47,7 +47,7 @@ type HeaderButtonProps = { name: string; Icon: ComponentType<IconProps>; hasBadg
 const HeaderButton = ({ name, Icon, hasBadge, onPress }: HeaderButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="button" aria-label={name} activeOpacity={0.7} hitSlop={5} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" aria-label={name} activeOpacity={0.7} hitSlop={5} onPress={onPress}>
       <Icon style={styles.icon} />
       {hasBadge && <View style={styles.badge} />}
     </TouchableOpacity>

@@ -30,7 +30,7 @@ export const SwipeSettingBar = ({ currentIndex }: Props) => {
         return (
           <TouchableOpacity
             key={type}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={isSelected}
             activeOpacity={0.7}
             style={[styles.segment, isSelected && styles.selected]}

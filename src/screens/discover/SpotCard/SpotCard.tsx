@@ -68,7 +68,7 @@ export const SpotCard = ({ item, isDragged, style }: Props) => {
       )}
       {credit && (
         <Pressable role="link" style={styles.credit} onPress={on.onPressCredit}>
-          <Text type="Sys/Caption" color="GREY_50" numberOfLines={1}>
+          <Text type="Sys/Caption" color="GREY_50" numberOfLines={1} style={styles.creditName}>
             @{credit}
           </Text>
         </Pressable>
@@ -133,6 +133,8 @@ const useStyles = () => {
     photo: { position: 'absolute', width: '100%', height: '100%' },
     indicator: { position: 'absolute', top: 8, left: 12, right: 12 },
     credit: { position: 'absolute', top: 16, right: 12, maxWidth: '70%' },
+    // Photos may be light there.
+    creditName: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 },
     area: { position: 'absolute', top: 50, bottom: 110 },
     left: { left: 0, width: '30%' },
     center: { left: '30%', width: '40%' },

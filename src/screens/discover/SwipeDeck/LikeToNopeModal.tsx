@@ -8,7 +8,7 @@ import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = { visible: boolean; onPressBack: () => void; onPressOK: () => void };
 
-/** Tells that a swipe has turned a like into a nope, and offers to go back to that card. */
+/** Tells that a swipe has turned a like into a nope, and offers to go back to that card. Nothing opens it so far. */
 export const LikeToNopeModal = ({ visible, onPressBack, onPressOK }: Props) => {
   const styles = useStyles();
   return (

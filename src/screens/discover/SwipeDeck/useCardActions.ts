@@ -6,6 +6,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import type { Outcome } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { shareSpot } from '@/screens/spot/shared/shareSpot';
+import { actions as appParam } from '@/store/appParam/slice';
 import { LikeType } from '@/store/enums';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
@@ -23,7 +24,9 @@ let lastSucceeded = true;
  */
 const send =
   (id: number, request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    // Whoever has swiped knows the app well enough to be asked for a review one day.
+    if (!getState().appParam.swipped) dispatch(appParam.setSwipped());
     const before = pending.get(id);
     const sent = before ? before.then(() => dispatch(request)) : dispatch(request);
     pending.set(id, sent);

@@ -48,7 +48,7 @@ export const SwipeCompletedPanel = ({ type, onClickPrimary, onClickSecondary }: 
 type PanelButtonProps = { type?: FontType; icon?: ReactNode; onPress?: () => void; children: string };
 
 const PanelButton = ({ type = 'Sys/Headline2(1st)', icon, onPress, children }: PanelButtonProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.7} style={useStyles().button} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={useStyles().button} onPress={onPress}>
     <Text type={type} color="GREY_50">
       {children}
     </Text>

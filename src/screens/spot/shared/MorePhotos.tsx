@@ -19,7 +19,7 @@ export const MorePhotos = ({ onPress, opacity = 0.8, withArrow, tabIndex }: Prop
   return (
     <View pointerEvents="box-none" style={styles.overlay}>
       <Pressable
-        role="button"
+        accessibilityRole="button"
         tabIndex={tabIndex}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         onPress={onPress}

@@ -91,9 +91,10 @@ const RoundButton = ({ name, big, selected, fill, style, onPress, children }: Ro
   const size = big ? BIG_SIZE : SMALL_SIZE;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={name}
       aria-pressed={selected}
+      aria-selected={selected}
       activeOpacity={big ? 0.6 : 0.7}
       style={[buttonStyle, { width: size, height: size, borderRadius: size / 2, backgroundColor: fill }, style]}
       onPress={onPress}

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Translator } from '@/i18n/Translator';
+import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
+import { createStore } from '@/store/createStore';
+import { actions as discovery } from '@/store/discovery/slice';
+import { genres } from '@/store/masters/slice';
+
+const mockNavigate = jest.fn();
+jest.mock('@/components/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
+jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn(), showAllowLocation: jest.fn() }));
+
+let store: ReturnType<typeof createStore>;
+beforeEach(() => {
+  Translator.locale = 'en';
+  store = createStore();
+  render(
+    <Provider store={store}>
+      <SwipeSettingBar currentIndex={2} />
+    </Provider>,
+  );
+});
+
+const press = (name: RegExp) => act(async () => fireEvent.press(screen.getByRole('tab', { name })));
+const shownFeed = () => store.getState().discovery.basic.searchType;
+
+test('the chosen feed tells its conditions, and a tap on it leads to them', async () => {
+  const genre = { id: 1, name: 'Sushi' } as Parameters<typeof genres.actions.setRecords>[0][number];
+  act(() => {
+    store.dispatch(genres.actions.setRecords([genre, { ...genre, id: 2, name: 'Parks' }]));
+    store.dispatch(discovery.recommend.setGenres([1, 2]));
+    store.dispatch(discovery.recommend.confirm());
+  });
+  await press(/^Popular,Sushi,Parks$/);
+  expect(mockNavigate).toHaveBeenCalledWith('app/settings/swipe-setting');
+  expect(shownFeed()).toBe('recommend');
+});
+
+test('near places need a position', async () => {
+  await press(/^Near$/);
+  expect(showAllowLocation).toHaveBeenCalled();
+  expect(shownFeed()).toBe('recommend');
+
+  jest.mocked(getCurrentPosition).mockResolvedValue({ lat: 35, lng: 139 });
+  await press(/^Near$/);
+  expect(shownFeed()).toBe('geometry');
+  screen.getByRole('tab', { name: '30km', selected: true });
+});
