@@ -19,12 +19,14 @@ import { openUrl } from '@/utils/openUrl';
 
 type Props = {
   item: DiscoveryItem;
+  /** The other cards are only there to be seen. */
+  isTop?: boolean;
   /** Whether the touch that ends now has moved the card: a browser takes that for a press too. */
   isDragged?: SharedValue<boolean>;
   style?: StyleProp<ViewStyle>;
 };
 
-export const SpotCard = ({ item, isDragged, style }: Props) => {
+export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
   const styles = useStyles();
   const { images, imageIndex, image, ...on } = useInjection(item, isDragged);
   const credit = image && !image.isShowMore && image.credit_url ? image.credit_name : undefined;
@@ -41,8 +43,8 @@ export const SpotCard = ({ item, isDragged, style }: Props) => {
       )}
       <ImageIndicator length={images.length} index={imageIndex} style={styles.indicator} />
       {image?.isShowMore && <MorePhotos onPress={on.onPressShowMore} />}
-      <SpotCardFooter item={item} onPress={on.onPressDetail} />
-      {!image?.isShowMore && (
+      <SpotCardFooter item={item} disabled={!isTop} onPress={on.onPressDetail} />
+      {isTop && !image?.isShowMore && (
         <Pressable
           role="button"
           aria-label={item.name}
@@ -50,7 +52,7 @@ export const SpotCard = ({ item, isDragged, style }: Props) => {
           onPress={on.onPressCenter}
         />
       )}
-      {images.length > 1 && (
+      {isTop && images.length > 1 && (
         <>
           <Pressable
             role="button"
@@ -67,7 +69,7 @@ export const SpotCard = ({ item, isDragged, style }: Props) => {
         </>
       )}
       {credit && (
-        <Pressable role="link" style={styles.credit} onPress={on.onPressCredit}>
+        <Pressable role="link" disabled={!isTop} style={styles.credit} onPress={on.onPressCredit}>
           <Text type="Sys/Caption" color="GREY_50" numberOfLines={1} style={styles.creditName}>
             @{credit}
           </Text>

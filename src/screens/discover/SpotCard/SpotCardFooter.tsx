@@ -11,15 +11,15 @@ import { PriceLine } from '@/screens/spot/shared/PriceLine';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
 
-type Props = { item: DiscoveryItem; onPress: () => void };
+type Props = { item: DiscoveryItem; disabled: boolean; onPress: () => void };
 
 /** What the card says of its spot. All of it opens the spot's page. */
-export const SpotCardFooter = ({ item, onPress }: Props) => {
+export const SpotCardFooter = ({ item, disabled, onPress }: Props) => {
   const styles = useStyles();
   const region = useAppSelector(({ entities }) => entities.regions[item.region_id]);
   const genre = useAppSelector(({ entities }) => entities.genres[item.genre_id]);
   return (
-    <Pressable role="button" style={styles.container} onPress={onPress}>
+    <Pressable role="button" disabled={disabled} style={styles.container} onPress={onPress}>
       <LinearGradient
         colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)', 'rgba(0,0,0,0.5)']}
         style={styles.gradient}

@@ -43,7 +43,7 @@ export const SwipeableCard = ({ item, index, isTop, motion }: Props) => {
       pointerEvents="box-none"
       style={[styles.container, { width: width - 16, height: cardHeight, zIndex: 100_000 - index }, placed]}
     >
-      <SpotCard item={item} isDragged={isDragged} />
+      <SpotCard item={item} isTop={isTop} isDragged={isDragged} />
     </Animated.View>
   );
 };
