@@ -9,7 +9,7 @@ const spotPage = (page: Page) => ({
 });
 
 test('from a card to its page, to a place nearby and back', async ({ page, services }) => {
-  const { button, title, text, nearby } = spotPage(page);
+  const { button, field, title, text, nearby } = spotPage(page);
   await signIn(page);
   await button('次回から表示しない').click();
 
@@ -26,16 +26,25 @@ test('from a card to its page, to a place nearby and back', async ({ page, servi
   await button('行きたい').click();
   await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'true');
 
-  // Its own reviews and its own like, not those of the place before.
-  const reviewer = text('「行った」レビュー').locator('xpath=..');
-  const reviews = await reviewer.innerText();
+  await button('メモを編集').click();
+  await field('自分用メモやURLを記入してみましょう').fill('ここだけのメモ');
+  await button('保存').click();
+  await expect(text('ここだけのメモ')).toBeVisible();
+
+  // Each place has its own reviews, memo and like.
+  const reviews = text('「行った」レビュー').locator('xpath=..');
+  const own = await reviews.innerText();
   await nearby.click();
   await expect(title).not.toHaveText(name);
   await expect(button('地図を見る')).toBeVisible();
+  await expect(text('ここだけのメモ')).toBeHidden();
   await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'false');
+  await expect(reviews).toContainText('行った日');
+  expect(await reviews.innerText()).not.toBe(own);
   await button('戻る').click();
   await expect(title).toHaveText(name);
-  expect(await reviewer.innerText()).toBe(reviews);
+  await expect(text('ここだけのメモ')).toBeVisible();
+  expect(await reviews.innerText()).toBe(own);
 
   // A visit is rated in two taps and then stands at the top.
   await button('行った').click();

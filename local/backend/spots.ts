@@ -84,6 +84,9 @@ const allReviews = (caller: Caller, spotId: number): SpotReviewItem[] => [
   ...reviewsOf(spotId).map((review) => travellersReview(caller, review)),
 ];
 
+const reviewPhotos = (caller: Caller, spotId: number) =>
+  allReviews(caller, spotOf(spotId).id).flatMap(({ hero_images }) => hero_images);
+
 const photosOf = (caller: Caller, { spot_evaluate_images }: Evaluation) =>
   (spot_evaluate_images ?? []).map((image) => ({ ...image, url: caller.picture(image.url) }));
 
@@ -159,9 +162,10 @@ export const spots = group(spotOperations, {
   },
 
   fetchSpotImages(caller, id, page) {
-    const spot = spotOf(id);
+    const fromReviews = reviewPhotos(caller, id).map((url) => ({ url }));
+    const images = [...spotReply(caller, spotOf(id)).images, ...fromReviews];
     return pageOf(
-      spotReply(caller, spot).images.map((image) => ({ ...image, spot_id: id })),
+      images.map((image) => ({ ...image, spot_id: id })),
       page,
     );
   },
@@ -183,7 +187,7 @@ export const spots = group(spotOperations, {
 
   fetchSpotReviewImages: (caller, id, page) =>
     pageOf(
-      allReviews(caller, spotOf(id).id).flatMap(({ hero_images }) => hero_images.map((hero_image) => ({ hero_image }))),
+      reviewPhotos(caller, id).map((hero_image) => ({ hero_image })),
       page,
     ),
 
