@@ -53,7 +53,8 @@ test('from a card to its page, to a place nearby and back', async ({ page, servi
   await expect(button('編集する')).toBeInViewport();
   await expect(button('行った')).toHaveAttribute('aria-pressed', 'true');
 
-  await button('戻る').click();
+  // The browser's own "back" closes the page, not the app.
+  await page.goBack();
   await expect(card).toContainText(name);
 });
 

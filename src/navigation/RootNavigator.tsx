@@ -19,6 +19,7 @@ import { TabNavigator } from '@/navigation/TabNavigator';
 import { noSwipeBack, verticalAnimation } from '@/navigation/transitions';
 import { type RootRoute, useRootRoute } from '@/navigation/useRootRoute';
 import { screenViewEvent } from '@/platform/screenViewEvent';
+import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store/hooks';
 import { useTheme } from '@/theme/theme';
 
@@ -46,7 +47,8 @@ type Props = {
 
 export const RootNavigator = ({ appLoading }: Props) => {
   const rootRoute = useRootRoute();
-  const screenViewLog = useScreenViewLog();
+  const logScreenView = useScreenViewLog();
+  const followBackKey = useBackKey(container);
   const theme = useNavigationTheme();
   useUserNotificationListener(useAppSelector(({ user }) => user.user.auth_id));
   useBottomTabListener();
@@ -58,7 +60,11 @@ export const RootNavigator = ({ appLoading }: Props) => {
       navigationInChildEnabled
       theme={theme}
       documentTitle={{ enabled: false }}
-      {...screenViewLog}
+      onReady={logScreenView.onReady}
+      onStateChange={() => {
+        logScreenView.onStateChange();
+        followBackKey();
+      }}
     >
       <NavigationListener ready={rootRoute === 'app'} />
       <VisitedBadgeProvider>

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { History } from '@/platform/useBackKey';
+
+/**
+ * Makes the browser's "back" the back key of the app. Each move adds an entry to the browser's history, for "back" to
+ * take away; the answer is to be called after every move.
+ */
+export function useBackKey(app: History) {
+  const entry = useRef(0);
+  /** The app's state for which no further entry is due. */
+  const settled = useRef<unknown>(undefined);
+
+  const addEntry = () => {
+    entry.current += 1;
+    history.pushState(entry.current, '');
+  };
+
+  const onPopState = useEffectEvent(({ state }: PopStateEvent) => {
+    const isBack = (Number(state) || 0) < entry.current;
+    entry.current = Number(state) || 0;
+    if (!isBack) return;
+    // Entries of screens that were closed inside the app are left over: "back" on the first screen leaves.
+    if (!app.canGoBack()) return history.back();
+    const before = app.getRootState();
+    app.goBack();
+    settled.current = app.getRootState();
+    // The screen asks before it closes.
+    if (settled.current === before) addEntry();
+  });
+
+  useEffect(() => {
+    const listener = (event: PopStateEvent) => onPopState(event);
+    addEventListener('popstate', listener);
+    return () => removeEventListener('popstate', listener);
+  }, []);
+
+  return () => {
+    const state = app.getRootState();
+    if (state === settled.current) return;
+    if (app.canGoBack()) addEntry();
+    settled.current = state;
+  };
+}
