@@ -78,12 +78,7 @@ const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: Star
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-selected={fill}
-      onPress={onPress}
-    >
+    <Pressable accessibilityRole="button" accessibilityLabel={label} aria-selected={fill} onPress={onPress}>
       <Animated.View style={scaled}>
         <StarIcon style={[styles.star, fill && styles.filled, starStyle]} />
       </Animated.View>

@@ -1,7 +1,7 @@
 import { en } from '@/i18n/en/table';
 import { ja } from '@/i18n/ja/table';
 import { ko } from '@/i18n/ko/table';
-import { getLanguageCode, locales, matchLanguage, Translator, type MessageKey } from '@/i18n/Translator';
+import { getLanguageCode, locales, matchLanguage, Translator, type Locale, type MessageKey } from '@/i18n/Translator';
 import { zhHans } from '@/i18n/zh-Hans/table';
 import { zhHant } from '@/i18n/zh-Hant/table';
 
@@ -101,7 +101,7 @@ test('values are put in as they stand, an absent one as nothing', () => {
   expect(Translator.t('mypilvo.folders.selectedLimit', { number: 10 })).toContain('10');
 });
 
-test('a text that a language lacks is shown in English', () => {
-  Translator.locale = 'zh-Hant';
+test.each(['zh-Hant', 'fr'])('a text that is missing in %s is shown in English', (locale) => {
+  Translator.locale = locale as Locale;
   expect(Translator.t('campaign.campaignList.selvaro')).toBe(en.campaign.campaignList.selvaro);
 });

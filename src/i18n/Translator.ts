@@ -38,8 +38,9 @@ export const languageTag = matchLanguage(deviceLanguages());
 /** Addresses of the backend are Japanese for whatever isn't one of the app's languages. */
 export const getLanguageCode = (locale?: string): string => languages[locale as Locale]?.code ?? 'ja';
 
-function find(locale: Locale, key: string): string | undefined {
-  let node: unknown = languages[locale].table;
+/** The language comes from what the device has stored, which may be one that the app doesn't know. */
+function find(locale: string, key: string): string | undefined {
+  let node: unknown = languages[locale as Locale]?.table;
   for (const part of key.split('.')) node = (node as Record<string, unknown> | undefined)?.[part];
   return typeof node === 'string' ? node : undefined;
 }

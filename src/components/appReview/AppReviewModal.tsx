@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.GREY_50,
   },
   stars: { marginVertical: 24 },
-  star: { width: 32, height: 32, margin: 2, fontSize: 32, lineHeight: 32 },
+  star: { width: 32, height: 32, margin: 2, fontSize: 32 },
   text: { fontSize: 13, color: Color.GREY_900 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, width: '100%', marginTop: 32 },
 });

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { EntityRecord, RecordKey } from '@/store/entities/tables';
 import type { RootState } from '@/store/rootReducer';
 
-type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'currencies' | 'avatars' | 'planCoverImages';
+type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'avatars';
 
 const idsOf =
   (name: MasterName) =>
@@ -26,10 +26,7 @@ const selectOne =
 export const selectRegions = selectAll('regions');
 export const selectAreas = selectAll('areas');
 export const selectStations = selectAll('stations');
-export const selectGenres = selectAll('genres');
-export const selectCurrencies = selectAll('currencies');
 export const selectAvatars = selectAll('avatars');
-export const selectPlanCoverImages = selectAll('planCoverImages');
 
 export const selectSelectedRegion = selectOne('regions');
 export const selectArea = selectOne('areas');
