@@ -19,7 +19,7 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
   return (
     <View style={[styles.bar, style]}>
       <View style={styles.side}>
-        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} onPress={onPressBack}>
+        <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} hitSlop={10} onPress={onPressBack}>
           <Text type="Sys/Body3" color="GREY_700">
             {Translator.t('general.btn.cancel')}
           </Text>
@@ -29,7 +29,13 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
         {title || ' '}
       </Text>
       <View style={[styles.side, styles.right]}>
-        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} disabled={disabled} onPress={onPressSave}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          hitSlop={10}
+          disabled={disabled}
+          onPress={onPressSave}
+        >
           <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {Translator.t('general.btn.save')}
           </Text>

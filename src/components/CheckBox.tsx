@@ -16,7 +16,7 @@ type Props = {
 
 export const CheckBox = ({ checked, text, onClick, disabled, style, textStyle }: Props) => (
   <TouchableOpacity
-    role="checkbox"
+    accessibilityRole="checkbox"
     aria-checked={checked}
     activeOpacity={0.7}
     disabled={disabled || !onClick}

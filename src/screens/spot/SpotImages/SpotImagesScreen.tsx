@@ -30,7 +30,7 @@ const SpotImages = ({ spotId, spotName }: { spotId: number; spotName: string }) 
         contentContainerStyle={styles.grid}
         renderItem={({ item }) => (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label={Translator.t('a11y.enlargePhoto')}
             activeOpacity={0.7}
             onPress={() => onOpenModal(item)}

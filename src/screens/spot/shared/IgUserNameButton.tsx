@@ -25,7 +25,7 @@ export const IgUserNameButton = ({ spotId, snsAccountName = '', snsOwnerUrl, sty
   };
 
   return (
-    <TouchableOpacity role="link" activeOpacity={1} style={style} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="link" activeOpacity={1} style={style} onPress={onPress}>
       <RowColumn style={[styles.content, contentContainerStyle]}>
         <InstagramIcon style={styles.mark} />
         <Text type="Sys/Caption" color="GREY_50">

@@ -51,7 +51,7 @@ export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visib
           />
         </ResumableZoom>
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={Translator.t('general.btn.goBack')}
           activeOpacity={0.7}
           style={styles.back}

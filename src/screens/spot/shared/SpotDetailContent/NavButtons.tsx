@@ -103,7 +103,7 @@ type NavButtonProps = {
 const NavButton = ({ Icon, iconColor, title, titleLines = 1, text, onPress, children }: NavButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="link" activeOpacity={0.7} style={styles.button} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} style={styles.button} onPress={onPress}>
       <Icon style={[styles.icon, { color: iconColor }]} />
       <View style={styles.texts}>
         <Text type="Sys/Headline3" color="GREY_900" numberOfLines={titleLines}>

@@ -86,7 +86,12 @@ const NealySpotCard = ({ item, onPress, style }: CardProps) => {
   const styles = useStyles();
   const { minutes, gmRating } = item;
   return (
-    <TouchableOpacity role="link" activeOpacity={0.7} style={[styles.card, style]} onPress={() => onPress(item)}>
+    <TouchableOpacity
+      accessibilityRole="link"
+      activeOpacity={0.7}
+      style={[styles.card, style]}
+      onPress={() => onPress(item)}
+    >
       <View>
         <Image source={item.thumbnail} style={styles.thumbnail} />
         {!!gmRating && (

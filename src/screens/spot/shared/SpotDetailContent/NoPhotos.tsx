@@ -20,7 +20,7 @@ export const NoPhotos = ({ isCommonStack, closed }: Props) => {
       <Text type="Sys/Body3" color="GREY_700">
         {Translator.t('spot.detail.noReview')}
       </Text>
-      <TouchableOpacity role="button" activeOpacity={0.7} onPress={() => openReviewForm(moveToTop)}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => openReviewForm(moveToTop)}>
         <RowColumn style={styles.button}>
           <Text type="Sys/Headline3" color="GREY_50">
             {Translator.t('spot.detail.notPhotos')}

@@ -54,7 +54,7 @@ export const Overview = ({ spot, style }: Props) => {
           </View>
         )}
         <TouchableOpacity
-          role="link"
+          accessibilityRole="link"
           hitSlop={8}
           activeOpacity={0.7}
           style={[styles.chip, styles.rating]}

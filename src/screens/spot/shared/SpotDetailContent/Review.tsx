@@ -49,7 +49,13 @@ export const Review = ({ reviews, isClosed, style }: Props) => {
         ))}
       </View>
       {reviews.length > SHOWN_REVIEWS && (
-        <TouchableOpacity role="link" activeOpacity={0.7} hitSlop={5} style={styles.more} onPress={onPressShowMore}>
+        <TouchableOpacity
+          accessibilityRole="link"
+          activeOpacity={0.7}
+          hitSlop={5}
+          style={styles.more}
+          onPress={onPressShowMore}
+        >
           <Text type="Sys/Headline3" color="GREY_700">
             {Translator.t('spot.main.showMore')}
           </Text>
@@ -99,7 +105,12 @@ const EmptyCard = ({ onPressVisit, style }: EmptyCardProps) => {
   const styles = useStyles();
   const avatar = useAppSelector(({ user }) => user.user.image_uri);
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.invitation, style]} onPress={onPressVisit}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.7}
+      style={[styles.invitation, style]}
+      onPress={onPressVisit}
+    >
       <Image source={resizeImagePath(avatar, 100)} style={styles.avatar} />
       <View aria-hidden>
         <StarRating disabled initialValue={0} maxCount={5} starStyle={styles.star} />

@@ -34,7 +34,13 @@ export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
               : Translator.t('general.term.visitedReview')}
           </Text>
         </View>
-        <TouchableOpacity role="button" activeOpacity={0.7} hitSlop={10} style={styles.edit} onPress={onPressEdit}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.7}
+          hitSlop={10}
+          style={styles.edit}
+          onPress={onPressEdit}
+        >
           <PencilIcon style={styles.pencil} />
           <Text type="Sys/Caption" color="GREY_700">
             {Translator.t('spot.main.visitedReview.doEdit')}

@@ -82,7 +82,7 @@ const VisitEditButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={Translator.t('general.btn.edit')}
       activeOpacity={0.7}
       hitSlop={10}
@@ -101,7 +101,7 @@ export const ReportButton = ({ onPress }: { onPress: () => void }) => {
   const { color } = useTheme();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={Translator.t('spot.reportAccount.report')}
       activeOpacity={0.7}
       hitSlop={10}

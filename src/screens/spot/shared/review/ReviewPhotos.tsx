@@ -48,7 +48,7 @@ const ReviewImageCard = ({ imageUrl, side, resizeTo, onPress }: CardProps) => {
   const { radius } = useTheme();
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={Translator.t('a11y.enlargePhoto')}
       activeOpacity={0.7}
       onPress={() => onPress(imageUrl)}

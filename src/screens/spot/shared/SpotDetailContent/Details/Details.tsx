@@ -36,7 +36,12 @@ export const Details = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       </Row>
       <Row Icon={PhoneIcon}>
         {spot.phones.map((phone) => (
-          <TouchableOpacity key={phone} role="link" activeOpacity={0.7} onPress={() => on.onPressPhone(phone)}>
+          <TouchableOpacity
+            key={phone}
+            accessibilityRole="link"
+            activeOpacity={0.7}
+            onPress={() => on.onPressPhone(phone)}
+          >
             <Text type="Sys/Body3" color="GREY_900" underline>
               {phone}
             </Text>
@@ -142,7 +147,7 @@ const Fact = ({ children }: { children?: ReactNode }) =>
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="link" activeOpacity={0.7} style={styles.link} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} style={styles.link} onPress={onPress}>
       <Text type="Sys/Body3" color="GREY_900" style={styles.linkText}>
         {text}
       </Text>
@@ -156,7 +161,7 @@ type OutlinedButtonProps = { Icon: ComponentType<IconProps>; text: string; onPre
 const OutlinedButton = ({ Icon, text, onPress }: OutlinedButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} style={styles.outlined} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.outlined} onPress={onPress}>
       <Icon style={styles.arrow} />
       <Text type="Sys/Caption-Emphasis" color="GREY_800">
         {text}

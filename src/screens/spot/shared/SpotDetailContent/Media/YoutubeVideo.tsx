@@ -16,7 +16,12 @@ export const YoutubeVideo = ({ youtubeId, style }: Props) => {
   return (
     <View style={[styles.container, style]}>
       <RowColumn style={styles.header}>
-        <TouchableOpacity role="link" activeOpacity={0.7} style={styles.logo} onPress={() => openUrl(YOUTUBE)}>
+        <TouchableOpacity
+          accessibilityRole="link"
+          activeOpacity={0.7}
+          style={styles.logo}
+          onPress={() => openUrl(YOUTUBE)}
+        >
           <YoutubeColorIcon style={styles.logoIcon} />
           <Text type="Sys/Headline1" color="GREY_900">
             YouTube
@@ -29,7 +34,7 @@ export const YoutubeVideo = ({ youtubeId, style }: Props) => {
       <View style={styles.video}>
         <Image source={youtubeStillUrl(youtubeId)} contentFit="contain" style={styles.still} />
         <TouchableOpacity
-          role="link"
+          accessibilityRole="link"
           aria-label={Translator.t('a11y.playVideo')}
           activeOpacity={0.7}
           onPress={() => openUrl(youtubeVideoUrl(youtubeId))}
