@@ -114,7 +114,7 @@ test('what the backend records is what the user sees happen', async ({ page }) =
 test('pages follow each other, and each feed goes on where it was left', async ({ page }) => {
   const { button } = onScreen(page);
   const { pages, names } = await openDeck(page, (items, number) => (number === 1 ? items : items.slice(0, 2)));
-  const { swipe, settle } = await finger(page);
+  const { drag, lift, swipe, settle } = await finger(page);
   const top = (index: number) => expect(button(names[index]!)).toBeVisible();
 
   for (let card = 0; card < 4; card++) await swipe('right');
@@ -123,12 +123,15 @@ test('pages follow each other, and each feed goes on where it was left', async (
   await expect.poll(() => pages).toEqual([1, 2]);
   await top(5);
 
+  // The sixth card still flies when the user turns to another feed.
+  await drag(WAYS.right);
+  await lift();
   await page.getByRole('tab', { name: '東京' }).click();
-  await expect(button(names[5]!)).toBeHidden();
+  await expect(button(names[6]!)).toBeHidden();
   await page.getByRole('tab', { name: '人気' }).click();
-  await top(5);
+  await top(6);
 
-  for (let card = 5; card < 12; card++) {
+  for (let card = 6; card < 12; card++) {
     await top(card);
     await button('行きたい').click();
     await settle();
@@ -162,4 +165,9 @@ test('without a network the deck goes on, and says so', async ({ page, services 
   const before = asked;
   await page.waitForTimeout(3000);
   expect(asked).toBe(before);
+
+  await page.getByRole('tab', { name: '東京' }).click();
+  await expect(button('行きたい')).toBeVisible();
+  await page.getByRole('tab', { name: '人気' }).click();
+  await expect(button('同じ条件でもう一度')).toBeVisible();
 });

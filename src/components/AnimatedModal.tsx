@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { GlobalAlert } from '@/components/GlobalAlert';
+import { ownLayer } from '@/platform/ownLayer';
 
 type Props = {
   visible: boolean;
@@ -101,7 +102,9 @@ export const AnimatedModal = ({
         </Animated.View>
         <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, styles[place]]}>
           <GestureDetector gesture={pan}>
-            <Animated.View style={[place === 'full' && styles.fill, contentStyle]}>{content}</Animated.View>
+            <Animated.View style={[styles.content, place === 'full' && styles.fill, contentStyle]}>
+              {content}
+            </Animated.View>
           </GestureDetector>
         </KeyboardAvoidingView>
         <GlobalAlert />
@@ -112,6 +115,8 @@ export const AnimatedModal = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Chromium would otherwise draw the backdrop twice behind the content's round corners.
+  content: ownLayer,
   backdrop: { backgroundColor: '#000' },
   center: { alignItems: 'center', justifyContent: 'center' },
   top: { justifyContent: 'flex-start' },

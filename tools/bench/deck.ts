@@ -39,14 +39,22 @@ const recordFrames = `
   });
 `;
 
+/** Also what has left the page, as long as something still refers to it. */
+async function heldInMemory(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const { nodes } = await devTools.send('Memory.getDOMCounters');
+  const { usedSize } = await devTools.send('Runtime.getHeapUsage');
+  return `${nodes} views, ${(usedSize / 2 ** 20).toFixed(1)} MB`;
+}
+
 async function measure(page: Page, name: string, passedCards: () => Promise<number>) {
   await swipeAll(page, 2);
   // The deck explains itself at the first card thrown to the left.
   const explanation = page.getByText('OK', { exact: true });
   if (await explanation.isVisible()) await explanation.click();
   await pause(1000);
-  const views = () => page.evaluate(() => document.querySelectorAll('*').length);
-  const viewsBefore = await views();
+  const heldBefore = await heldInMemory(page);
   const passedBefore = await passedCards();
   await page.evaluate(recordFrames);
   await swipeAll(page, SWIPES);
@@ -58,7 +66,7 @@ async function measure(page: Page, name: string, passedCards: () => Promise<numb
       `${((100 * late) / frames.length).toFixed(1)} % of ${frames.length} frames over ${LATE} ms`,
       `longest ${Math.max(...frames).toFixed(0)} ms`,
       `${(await passedCards()) - passedBefore} cards passed`,
-      `views on the page ${viewsBefore} → ${await views()}`,
+      `in memory ${heldBefore} → ${await heldInMemory(page)}`,
     ].join(' · '),
   );
 }

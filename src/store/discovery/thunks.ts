@@ -1,8 +1,8 @@
 import { create } from '@/api/client';
 import { DiscoverySearchType } from '@/api/enums';
-import type { ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
+import type { DiscoveryItem, ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
 import { getCurrentPosition } from '@/platform/location';
-import { feedNames, selectSearchType, type FeedName } from '@/store/discovery/selectors';
+import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -112,6 +112,20 @@ export const clearDisplayedItems =
     if (name) dispatch(actions[name].clearDisplayedItems(count));
   };
 
+/** A card that still flew when the user turned to another list counts as passed too: no list deals it again. */
+export const dropLateCard =
+  (card: DiscoveryItem, index: number): AppThunk =>
+  (dispatch, getState) => {
+    if (selectActiveResult(getState()).items[index] === card) return;
+    for (const name of Object.values(feedNames)) {
+      const { items } = getState().discovery[name].result;
+      const others = items.filter(({ id }) => id !== card.id);
+      if (others.length === items.length) continue;
+      dispatch(actions[name].clearItems());
+      dispatch(actions[name].addItems(others));
+    }
+  };
+
 /** The backend shows cards again that the user has swiped under these conditions. */
 export const resetSwipe =
   (params: ResetDiscoverySwipeParams): AppThunk<Promise<void>> =>
@@ -123,10 +137,11 @@ export const resetSwipe =
 
 /** The same for the feed on show, under its saved conditions but the rating. */
 export const resetActiveSwipe = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const position = await getCurrentPosition();
   const name = feedNames[selectSearchType(getState())];
-  if (!name || (name === 'geometry' && !position)) return;
+  if (!name) return;
   const { gm_rating: _, ...params } = conditions[name](getState().discovery);
+  const position = await getCurrentPosition();
+  if (name === 'geometry' && !position) return;
   await dispatch(
     resetSwipe(name === 'geometry' ? { ...params, latitude: position?.lat, longitude: position?.lng } : params),
   );

@@ -23,7 +23,7 @@ beforeEach(() => {
   );
 });
 
-const press = (name: RegExp) => act(async () => fireEvent.press(screen.getByRole('tab', { name })));
+const press = (name: RegExp) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
 const shownFeed = () => store.getState().discovery.basic.searchType;
 
 test('the chosen feed tells its conditions, and a tap on it leads to them', async () => {
@@ -47,4 +47,13 @@ test('near places need a position', async () => {
   await press(/^Near$/);
   expect(shownFeed()).toBe('geometry');
   screen.getByRole('tab', { name: '30km', selected: true });
+});
+
+test('a position that is found late does not undo a later choice', async () => {
+  let find = (_: { lat: number; lng: number }) => {};
+  jest.mocked(getCurrentPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  await press(/^Near$/);
+  await press(/^Tokyo$/);
+  await act(async () => find({ lat: 35, lng: 139 }));
+  expect(shownFeed()).toBe('current_region');
 });

@@ -45,7 +45,7 @@ export const QuickGuideModal = ({ visible, onClose, onPressNever, ...shortcuts }
           </TouchableOpacity>
         </View>
         {sections.map(({ title, rows }) => (
-          <View key={title} style={styles.section}>
+          <View key={title}>
             <Text type="Sys/Headline3" color="GREY_700">
               {Translator.t(title)}
             </Text>
@@ -198,7 +198,6 @@ const useStyles = () => {
     background: { borderRadius: 14 },
     header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: 44, marginBottom: -24 },
     close: { width: 20, height: 20, color: color.GREY_800 },
-    section: {},
     never: { alignSelf: 'center' },
   });
 };
