@@ -42,7 +42,7 @@ export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
         />
       )}
       <ImageIndicator length={images.length} index={imageIndex} style={styles.indicator} />
-      {image?.isShowMore && <MorePhotos onPress={on.onPressShowMore} />}
+      {image?.isShowMore && <MorePhotos tabIndex={isTop ? 0 : -1} onPress={on.onPressShowMore} />}
       <SpotCardFooter item={item} disabled={!isTop} onPress={on.onPressDetail} />
       {isTop && !image?.isShowMore && (
         <Pressable

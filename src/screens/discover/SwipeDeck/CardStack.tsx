@@ -10,13 +10,17 @@ import { useCardActions, type CardListeners } from '@/screens/discover/SwipeDeck
 import { useDeckMotion } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { SpotActionContainer } from '@/screens/spot/shared/SpotActionContainer';
 
-type Props = CardListeners & {
+export type DeckProps = {
   items: DiscoveryItem[];
+  /** The last page received: it may have brought no card that is new, and then the deck needs the next one. */
   page: number;
   onEndReached: () => void;
+  /** Shown when no card is left. */
   background?: ReactNode;
   onChangeCurrentIndex?: (index: number) => void;
 };
+
+type Props = DeckProps & CardListeners;
 
 /** With fewer cards left than this, the next page is asked for. */
 const RESERVE = 6;

@@ -1,23 +1,13 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
-import { CardStack } from '@/screens/discover/SwipeDeck/CardStack';
+import { CardStack, type DeckProps } from '@/screens/discover/SwipeDeck/CardStack';
 import { SwipeBackGuideModal } from '@/screens/discover/SwipeDeck/SwipeBackGuideModal';
 import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import { actions } from '@/store/appParam/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-type Props = {
-  items: DiscoveryItem[];
-  /** The last page received: it may have brought no card that is new, and then the deck needs the next one. */
-  page: number;
-  onEndReached: () => void;
-  /** Shown when no card is left. */
-  background?: ReactNode;
-  onChangeCurrentIndex?: (index: number) => void;
-};
-
-export const SwipeDeck = ({ items, ...rest }: Props) => {
+export const SwipeDeck = ({ items, ...rest }: DeckProps) => {
   const { isReady } = useSwipeCard();
   const { isGuideShown, onNope, onCloseGuide } = useInjection();
   const [visitedSpot, setVisitedSpot] = useState<VisitedReviewModalData>();
