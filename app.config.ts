@@ -7,6 +7,8 @@ const { env } = process;
 /** Addresses on these open the app. */
 const linkDomains = [env.PILVO_WEB_DOMAIN, env.PILVO_WEB_FORMER_DOMAIN, env.DYNAMIC_LINK_DOMAIN].filter(Boolean);
 
+const positionUse = 'Your position is used to suggest places near you and to show distances.';
+
 const config: ExpoConfig = {
   name: 'DidorEvaRN',
   slug: 'didorevarn',
@@ -42,11 +44,20 @@ const config: ExpoConfig = {
     ],
     [
       'expo-location',
-      { locationWhenInUsePermission: 'Your position is used to suggest places near you and to show distances.' },
+      {
+        locationWhenInUsePermission: positionUse,
+        locationAlwaysAndWhenInUsePermission: positionUse,
+        locationAlwaysPermission: positionUse,
+        motionUsagePermission: false,
+      },
     ],
     [
       'expo-image-picker',
-      { photosPermission: 'Photos that you choose are added to your reviews, plans and messages.' },
+      {
+        photosPermission: 'Photos that you choose are added to your reviews, plans and messages.',
+        cameraPermission: 'Photos that you take are added to your profile, reviews, plans and messages.',
+        microphonePermission: false,
+      },
     ],
     'expo-font',
     'expo-localization',

@@ -2,11 +2,13 @@ import {
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
+  requestBackgroundPermissionsAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
 import { openSettings } from '@/platform/openSettings';
 import { sleep } from '@/utils/sleep';
 
@@ -32,7 +34,10 @@ export async function getCurrentPosition(): Promise<Position | null> {
 /** Whether the app may use the position. Asks nobody. */
 export const hasLocationPermission = async () => (await getForegroundPermissionsAsync()).granted;
 
-export const requestLocationPermission = async () => (await requestForegroundPermissionsAsync()).granted;
+/** iPhones ask once, for every use; the user still chooses "while using the app" there. */
+export const requestLocationPermission = async () => {
+  await (isIOS ? requestBackgroundPermissionsAsync() : requestForegroundPermissionsAsync());
+};
 
 /** For a feature that needs the position and has none. */
 export function showAllowLocation() {

@@ -95,7 +95,7 @@ const useInjection = () => {
 
   const onPressNext = () =>
     run(async () => {
-      await requestLocationPermission().catch(() => false);
+      await requestLocationPermission().catch(() => {});
       await setUp();
     });
 
