@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { useApplicationStartRunning } from '@/app/useApplicationStartRunning';
 import { AppReviewModal } from '@/components/appReview/AppReviewModal';
-import { GlobalAlert } from '@/components/GlobalAlert';
+import { GlobalAlert } from '@/components/overlays/GlobalAlert';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { isAndroid } from '@/platform/device';
 import { AuthProvider } from '@/platform/identity/AuthProvider';

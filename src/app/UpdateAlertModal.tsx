@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useRef } from 'react';
 import { Linking, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
-import { AnimatedModal } from '@/components/AnimatedModal';
-import { Button } from '@/components/Button';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { APP_INFO_ANDROID, APP_INFO_IOS, ENVIRONMENT } from '@/platform/config';

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { BasicHeader } from '@/components/BasicHeader';
-import { HeaderBar } from '@/components/HeaderBar';
+import { BasicHeader } from '@/components/headers/BasicHeader';
+import { HeaderBar } from '@/components/headers/HeaderBar';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';

@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { BasicHeader } from '@/components/BasicHeader';
-import { Button } from '@/components/Button';
+import { BasicHeader } from '@/components/headers/BasicHeader';
+import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Dimensions, Linking, StyleSheet, View } from 'react-native';
 
-import { AnimatedModal } from '@/components/AnimatedModal';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
-import { BorderButton } from '@/components/BorderButton';
-import { Button } from '@/components/Button';
+import { BorderButton } from '@/components/buttons/BorderButton';
+import { Button } from '@/components/buttons/Button';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';

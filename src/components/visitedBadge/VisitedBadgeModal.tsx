@@ -10,7 +10,7 @@ import Animated, {
   withDelay,
   withSpring,
 } from 'react-native-reanimated';
-import { AnimatedModal } from '@/components/AnimatedModal';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { CloseIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
-import { BasicHeader } from '@/components/BasicHeader';
+import { BasicHeader } from '@/components/headers/BasicHeader';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
-import { Password } from '@/components/Password';
-import { PasswordRuleHint } from '@/components/PasswordRuleHint';
-import { TextBox } from '@/components/TextBox';
+import { Password } from '@/components/forms/Password';
+import { PasswordRuleHint } from '@/components/forms/PasswordRuleHint';
+import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 import type { checkPassword } from '@/utils/credentials';

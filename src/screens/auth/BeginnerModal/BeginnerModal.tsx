@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
-import { RightCloseHeader } from '@/components/RightCloseHeader';
+import { RightCloseHeader } from '@/components/headers/RightCloseHeader';
 import { Translator } from '@/i18n/Translator';
 import { WebPane } from '@/platform/WebPane';
 import { useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { TouchableOpacity, View } from 'react-native';
-import { AnimatedModal } from '@/components/AnimatedModal';
-import { Button } from '@/components/Button';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';

@@ -1,7 +1,7 @@
 import { Image, ImageBackground } from 'expo-image';
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
-import { AnimatedModal } from '@/components/AnimatedModal';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import {
   ArrowRightIcon,
   BookIcon,

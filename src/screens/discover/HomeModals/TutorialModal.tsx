@@ -3,7 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AnimatedModal } from '@/components/AnimatedModal';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { LikePrimaryIcon, NopeFillIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { type MessageKey, Translator } from '@/i18n/Translator';

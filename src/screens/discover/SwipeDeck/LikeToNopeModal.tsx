@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { View } from 'react-native';
-import { AnimatedModal } from '@/components/AnimatedModal';
-import { BorderButton } from '@/components/BorderButton';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { BorderButton } from '@/components/buttons/BorderButton';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';

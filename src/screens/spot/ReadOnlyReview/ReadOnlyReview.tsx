@@ -1,5 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { BasicHeader } from '@/components/BasicHeader';
+import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { BasicHeader } from '@/components/BasicHeader';
+import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';

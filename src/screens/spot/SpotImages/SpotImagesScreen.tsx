@@ -4,11 +4,11 @@ import { useEffect, useState } from 'react';
 import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotPhoto } from '@/api/operations/spot';
-import { BasicHeader } from '@/components/BasicHeader';
+import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { SpotImageModal } from '@/screens/spot/shared/SpotImageModal';
+import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 

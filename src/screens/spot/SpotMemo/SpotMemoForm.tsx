@@ -1,10 +1,10 @@
 import { Image } from 'expo-image';
 import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-native';
-import { BorderButton } from '@/components/BorderButton';
+import { BorderButton } from '@/components/buttons/BorderButton';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
-import { TextBox } from '@/components/TextBox';
+import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 import type { MemoStatus } from '@/screens/spot/SpotMemo/SpotMemo';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

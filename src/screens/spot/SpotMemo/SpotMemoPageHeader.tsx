@@ -1,6 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
-import { CancelSaveHeader } from '@/components/CancelSaveHeader';
+import { CancelSaveHeader } from '@/components/headers/CancelSaveHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
-import { BasicHeader } from '@/components/BasicHeader';
+import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';

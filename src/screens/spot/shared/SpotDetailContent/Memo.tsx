@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { BorderButton } from '@/components/BorderButton';
+import { BorderButton } from '@/components/buttons/BorderButton';
 import { PencilIcon } from '@/components/icons';
 import { LinkText } from '@/components/LinkText';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { Translator } from '@/i18n/Translator';
-import { SpotImageModal } from '@/screens/spot/shared/SpotImageModal';
+import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 

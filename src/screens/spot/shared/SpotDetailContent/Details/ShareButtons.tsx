@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
-import { BorderButton } from '@/components/BorderButton';
+import { BorderButton } from '@/components/buttons/BorderButton';
 import { DirectMessageIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';

@@ -4,7 +4,7 @@ import { Carousel } from 'react-native-reanimated-carousel';
 import { Slide } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Slide';
 import { Thumbnails } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Thumbnails';
 import { useInjection } from '@/screens/spot/shared/SpotDetailContent/SpotImages/useInjection';
-import { SpotImageModal } from '@/screens/spot/shared/SpotImageModal';
+import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { TextBox } from '@/components/TextBox';
+import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 
 test('a default text that comes early fills the field, a later one leaves what the user typed', () => {

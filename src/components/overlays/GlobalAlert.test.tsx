@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 
-import { GlobalAlert } from '@/components/GlobalAlert';
+import { GlobalAlert } from '@/components/overlays/GlobalAlert';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 beforeEach(() => jest.useFakeTimers());

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { HeaderBar, HeaderButton } from '@/components/HeaderBar';
+import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
 import { CloseIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';

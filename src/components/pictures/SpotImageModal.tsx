@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
-import { AnimatedModal } from '@/components/AnimatedModal';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ArrowLeftIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { IgUserNameButton } from '@/screens/spot/shared/IgUserNameButton';
+import { IgUserNameButton } from '@/components/pictures/IgUserNameButton';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {

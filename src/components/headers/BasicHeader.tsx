@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { HeaderBar, HeaderButton } from '@/components/HeaderBar';
+import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
 import { ArrowLeftBiggerIcon, CloseIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 
