@@ -51,7 +51,7 @@ export const addIgspot: Messages['addIgspot'] = {
   },
   nameEdit: {
     step3: 'Step 3: Edit spot name.',
-    description: 'The suggested name may include part of the address.',
+    description: 'Part of the address may be included.\nPlease remove any unnecessary characters.',
   },
   region: {
     step5: 'Step 5: Select prefecture',

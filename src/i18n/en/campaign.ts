@@ -62,7 +62,7 @@ export const campaign: Messages['campaign'] = {
     zendra:
       '[Zendra, Tokyo] Spend a whole day on the waterfront, surrounded by water and greenery! Browse Top Picks by theme and ready-made itineraries.',
     merova:
-      '[Merova City] Collect goshuin temple stamps as you visit historic temples, shrines and views! Two courses, perfect for a walk.',
+      '[Merova City] Collect goshuin temple stamps as you visit historic temples, shrines and scenic spots! Two routes, perfect for a walk.',
     pasCampaign: 'Past Campaigns',
     ended: 'Ended',
     hanabi:
@@ -82,7 +82,7 @@ export const campaign: Messages['campaign'] = {
     plan2title: 'Shrines & Scenic Views Walk\n- COURSE 2 -',
     plan2tag: '#Goshuin #Viewpoint #Hillside',
     matome1: {
-      desc: "Meet the city's temples and its history as you see the sights. Take a look before you set out!",
+      desc: "Discover the city's temples and its history as you see the sights. Take a look before you set out!",
     },
   },
   hanabi: {
@@ -127,13 +127,13 @@ export const campaign: Messages['campaign'] = {
     sizeSmall: '• Route bus (small)',
     sizeWagon: '• Jumbo taxi\n   (minivan)',
     sizeComment1: 'All four are Keltobuses, so hop on any of them!',
-    placeToRide: 'Three places to board!',
+    placeToRide: 'Rear, middle or front door!',
     placeToRideComment1: 'Depending on the vehicle, board at the rear, the middle or the front.',
     howToPayment: 'Pay when you get off, in cash or with the unlimited pass!',
     howToPaymentComment1:
       'Paying in cash? Take a numbered ticket when you board, then put it in the fare box with your fare when you get off.',
     howToPaymentComment2:
-      'No change is given. 10,000-yen and 5,000-yen notes cannot be changed! 1,000-yen notes and 500-, 100- and 50-yen coins can be changed on board.',
+      'No change is given. You can break 1,000-yen bills and 500-, 100- and 50-yen coins on board, but not 5,000- or 10,000-yen bills!',
     howToPaymentComment3: 'The unlimited-ride bus pass is cheaper and easier!',
     purchage: 'To get off, press the button or tell the driver!',
     purchageComment1:

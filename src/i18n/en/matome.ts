@@ -12,7 +12,7 @@ export const matome: Messages['matome'] = {
     nameOfTheSpotYouWantToAdd: 'Name of the spot to add',
     whatAreTheFeaturesOfTheSpot: 'What makes this spot special?',
     instagramPostURL: 'Instagram post URL',
-    targetMatomeMap: 'For this Top Picks',
+    targetMatomeMap: 'Your request is about',
     optional: '*Optional: share an Instagram post that shows the spot',
     thanksTitle: 'Thank you for your feedback',
     thanks: 'The PILVO editorial team\nwill look into it.',

@@ -13,7 +13,7 @@ export const mypilvo: Messages['mypilvo'] = {
     suggestSpot: 'Publication Request',
     suggestMtome: 'Suggest Top Picks',
     saveInstagram: 'Save Instagram post',
-    howToRegisterReview: 'How to add a visited review',
+    howToRegisterReview: 'How to review a visit',
   },
   folders: {
     enterFolderName: 'Enter the folder name',

@@ -158,7 +158,7 @@ export const plan: Messages['plan'] = {
   displayRoute: {
     label: 'Show route button',
     whatIsThis: 'What is the route button?',
-    description: 'One tap finds the route between two schedules in a row.',
+    description: 'One tap finds the route from one schedule to the next.',
     warning: '* Showing or hiding it does not affect other members.',
   },
   editSched: {

@@ -52,10 +52,10 @@ export const share: Messages['share'] = {
   },
   help: {
     usage1Title: '[How to use ①]\nFollow people with similar tastes',
-    usage1Text: 'Follow people you like from "Find" and let their want-to-go spots give you ideas.',
+    usage1Text: 'Follow people with similar tastes from "Find" and let their want-to-go spots give you ideas.',
     usage2Title: '[How to use ②]\nPick your next outing together',
     usage2Text:
-      "Open a friend's want-to-go list and choose the common view to see the places you both want to visit. Your next trip may be among them.",
+      'Open a friend\'s want-to-go list and tap "Common" to see the places you both want to visit. Your next trip may be among them.',
     aboutColorMarkTitle: 'What the colored marks mean',
     aboutColorMarkText: 'Someone you follow has added new want-to-go or visited spots.',
   },

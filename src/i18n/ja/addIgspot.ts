@@ -49,7 +49,7 @@ export const addIgspot = {
   },
   nameEdit: {
     step3: '手順③ スポット名を編集',
-    description: 'スポット名に住所の一部が\n含まれている場合があります',
+    description: '住所の一部が含まれている場合があります。\n不要な文字は削除してください。',
   },
   region: {
     step5: '手順⑤ 都道府県を選択',

@@ -51,7 +51,7 @@ export const addIgspot: Messages['addIgspot'] = {
   },
   nameEdit: {
     step3: '3단계: 장소 이름 편집',
-    description: '장소 이름에 주소 일부가 들어 있을 수 있어요.',
+    description: '주소 일부가 들어 있을 수 있어요.\n필요 없는 글자는 지워 주세요.',
   },
   region: {
     step5: '5단계: 도도부현 선택',

@@ -17,7 +17,7 @@ export const attrs: Messages['attrs'] = {
   main: {
     whatYourName: '닉네임을 알려 주세요',
     enterNickname: '닉네임 입력',
-    validation: '전각 10자 또는 반각 20자 이내',
+    validation: '한글 10자 또는 영문·숫자 20자 이내',
   },
   segment: {
     tellMeMore: '조금 더 알려 주세요',

@@ -2,13 +2,13 @@ import type { Messages } from '@/i18n/messages';
 
 export const campaign: Messages['campaign'] = {
   velora: {
-    bubbleText: '그대로 떠나는👌 여행 플랜 2선!',
+    bubbleText: '그대로 따라가면 되는👌 여행 플랜 2가지!',
     viewPlan: '플랜 보기',
     keltoBusComment1: '운전에 자신이 없는데,\n차 없이도 섬을 즐길 수 있을까?',
     keltoBusComment2: '걱정 마세요!\n버스로 섬 구석구석 갈 수 있어요!',
     keltoBusOverview: '섬 안에서는 켈토버스가 편리해요. 며칠 머문다면 노선버스 무제한 승차권이 이득이에요!',
     keltoBusHowToBuyBtn: '켈토버스 승차권 구매 방법',
-    keltoBusViewRouteBtn: '엄선 장소와 노선도 보기',
+    keltoBusViewRouteBtn: '엄선한 장소와 노선도 보기',
     keltoBusHowToGetOnBtn: '어떻게 타나요? 켈토버스 승차 가이드',
     keltoBusHowToGetOnBtnTag: '#버스종류 #타고내리는법 #요금내는법',
     gourmetTitle: '맛집·문화 추천 모음',
@@ -27,7 +27,7 @@ export const campaign: Messages['campaign'] = {
     influencerText: '2022년 섬으로 이주한 인플루언서 두 사람',
     influencerDesc:
       '따뜻한 바다와 숲, 정 많은 사람들에게 푹 빠졌다는 두 사람. 살아 봐야 알 수 있는 섬의 매력을 소개해요.',
-    spotText: '여기가 강력 추천!',
+    spotText: '여기 강력 추천!',
     influencerSpotBtn: '장소 자세히 보기',
     socialMediaTitle: '하루토 & 미사키의 SNS',
     staffText: '편집 스태프가 샅샅이 조사! 섬 주민 추천 장소',
@@ -38,7 +38,7 @@ export const campaign: Messages['campaign'] = {
     brisqaBtn: '벨로라 관광 정보 사이트 ‘Brisqa’',
   },
   veloraMap: {
-    title: '엄선 장소와 켈토버스 주요 노선도',
+    title: '엄선한 장소와 켈토버스 주요 노선도',
     text1: '벨로라 공항 ⇔ 올베인 공원\n또는 벨로라 공항 ⇔ 트리셀 항구앞역',
     text2: '벨로라 공항 ⇔ 펨브리 마을\n(주로 점보 택시로 운행)',
     guideBtn: '켈토버스 승차 가이드',

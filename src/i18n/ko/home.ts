@@ -5,7 +5,7 @@ export const home: Messages['home'] = {
     playVoice: '보이스 재생',
     mannerMode: '*무음 모드를 해제하고 즐겨 주세요.',
     voiceWhenSwipe: '스와이프할 때 나오는 보이스',
-    vessa: 'ヴェッサ (베사)',
+    vessa: '베사',
     overview: '성우이자 내레이터로 활동 중이에요.\n여행과 카페 탐방을 무척 좋아해요.',
     description: 'PILVO에서는 장소를 ✕♡로 평가할 때\n다양한 보이스가 흘러나와요.\n\n보이스는 모두 34가지예요.',
   },

@@ -12,7 +12,7 @@ export const mypilvo: Messages['mypilvo'] = {
   fanModal: {
     suggestSpot: '장소 등록 요청',
     suggestMtome: '추천 모음 제안',
-    saveInstagram: '인스타그램 게시물 저장',
+    saveInstagram: 'Instagram 게시물 저장',
     howToRegisterReview: '방문 후기 등록 방법',
   },
   folders: {

@@ -20,7 +20,7 @@ export const schedule: Messages['schedule'] = {
   confirmEdittingAlert: {
     title: '다른 멤버가 편집 중일 수 있어요',
     description:
-      '조금 전에 다른 멤버가 이 일정을 편집했어요. 때에 따라 수정 내용이 서로 겹칠 수 있어요.\n\n[직전 편집자] %{time} %{name}님',
+      '조금 전에 다른 멤버가 이 일정을 편집했어요. 저장 시점에 따라 수정 내용이 충돌할 수 있어요.\n\n[직전 편집자] %{time} %{name}님',
     nextStep: '편집 계속하기',
     cancel: '나중에 하기',
   },
@@ -28,6 +28,6 @@ export const schedule: Messages['schedule'] = {
     discard: '내 편집 내용 버리기',
     title: '다른 멤버가 수정한 내용이 있어요',
     description: '편집하는 동안 다른 멤버가 이 일정을 수정했어요.\n내가 편집한 내용으로 덮어쓸까요?',
-    overwrite: '내 내용으로 덮어쓰기',
+    overwrite: '내 편집 내용으로 덮어쓰기',
   },
 };

@@ -35,7 +35,7 @@ export const settings: Messages['settings'] = {
   deleteAccount: {
     thankyou: '그동안 이용해 주셔서\n감사합니다',
     whatYouThink:
-      '기대에 미치지 못해 죄송합니다.\n수많은 앱 가운데 PILVO를 찾아 주셔서 감사합니다.\n\n마지막으로 여러분의 의견을 들려주세요.',
+      '기대에 미치지 못해 죄송합니다.\n수많은 앱 가운데 PILVO를 찾아 주셔서 감사합니다.\n\n마지막으로 의견을 들려주세요.',
     reason: '기대했던 점, 있었으면 했던 기능, 탈퇴하는 이유 등을 자유롭게 적어 주세요',
     request: '인터뷰 요청',
     interview: '인터뷰에 참여해 주시겠어요?',
@@ -97,7 +97,7 @@ export const settings: Messages['settings'] = {
       completeMessage: '평가를 초기화했어요',
     },
     itemSwipe: '스와이프 설정',
-    itemVoice: '음성 설정',
+    itemVoice: '보이스 설정',
     itemAccount: '계정 설정',
     itemSns: '공식 SNS',
     itemReview: 'PILVO 응원하기',

@@ -36,7 +36,7 @@ export const share: Messages['share'] = {
     noCommon: '둘 다 다녀온 장소가 아직 없어요',
   },
   find: {
-    emptyTitle: '친구를 팔로우하고 싶다면 PILVO를 알려 주세요',
+    emptyTitle: '팔로우하고 싶은 친구에게 PILVO를 소개해 보세요',
     emptyText: '팔로워가 여기에 표시돼요.',
     tellFriend: '친구에게 알리기',
   },
@@ -80,8 +80,8 @@ export const share: Messages['share'] = {
   map: {
     displayingPilvo: '%{display_name}님이 가고 싶은 장소 표시 중',
     displayingVisited: '%{display_name}님이 다녀온 장소 표시 중',
-    displayingMatchedPilvo: '[두 사람의 공통] 가고 싶은 장소 표시 중',
-    displayingMatchedVisited: '[두 사람의 공통] 다녀온 장소 표시 중',
+    displayingMatchedPilvo: '둘 다 가고 싶은 장소 표시 중',
+    displayingMatchedVisited: '둘 다 다녀온 장소 표시 중',
     displayingFriendsRatings: '친구의 평가 표시 중',
   },
   matching: {
@@ -95,7 +95,7 @@ export const share: Messages['share'] = {
     automaticPreferenceMatching: '취향 자동 매칭',
     lookingSimular: '취향이 비슷한 사람을 찾고 있어요.',
     calcMethod: '매칭률 계산 방법',
-    showResults: '두 사람이 모두 스와이프한 장소 중에서 둘 다 ‘가고 싶은 곳’로 고른 비율이에요.',
+    showResults: '두 사람이 모두 스와이프한 장소 중에서 둘 다 ‘가고 싶은 곳’으로 고른 비율이에요.',
     matchRate: '*매칭률이 10%를 넘는 경우에만 표시돼요.',
   },
   text: {

@@ -13,7 +13,7 @@ export const spot: Messages['spot'] = {
     itemInstagrammable: '인스타 감성',
     itemAffordable: '저렴함',
     dateOfVisit: '방문일',
-    noteYouThink: '감상, 메뉴, 분위기 등 😆',
+    noteYouThink: '소감, 메뉴, 분위기 등 😆',
     addPhoto: '사진 추가',
     public: '공개',
     private: '비공개',

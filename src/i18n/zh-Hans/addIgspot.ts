@@ -51,7 +51,7 @@ export const addIgspot: Messages['addIgspot'] = {
   },
   nameEdit: {
     step3: '步骤3：编辑地点名称',
-    description: '地点名称中可能含有部分地址',
+    description: '名称中可能含有部分地址。\n请删除多余的文字。',
   },
   region: {
     step5: '步骤5：选择都道府县',

@@ -2,10 +2,10 @@ import type { Messages } from '@/i18n/messages';
 
 export const campaign: Messages['campaign'] = {
   velora: {
-    bubbleText: '拿来就能出发👌 精选行程2选！',
+    bubbleText: '拿来就能出发👌 2条精选行程！',
     viewPlan: '查看行程',
     keltoBusComment1: '不太敢开车……\n没有车也能玩遍全岛吗？',
-    keltoBusComment2: '没问题！\n坐公交就能到达全岛各地！',
+    keltoBusComment2: '没问题！\n坐巴士就能到达全岛各地！',
     keltoBusOverview: '在岛上出行，坐 Keltobus 很方便。如果要住上几晚，买路线巴士无限乘车券更划算！',
     keltoBusHowToBuyBtn: 'Keltobus 车票购买方法',
     keltoBusViewRouteBtn: '查看严选地点和路线图',
@@ -51,10 +51,10 @@ export const campaign: Messages['campaign'] = {
     },
   },
   campaignList: {
-    communitySupportCampaign: 'PILVO 地区支援活动',
+    communitySupportCampaign: 'PILVO 地方应援活动',
     zudorovoriz: '[兵库县 Siluna 市] 坐 Qorvan 巴士游览港口城市！为你介绍公交站附近的热门地点和推荐行程。',
     velora: '[鹿儿岛县 Velora] 去南方海岛尽享大海和森林！为你带来岛民推荐的地点和拿来就能用的行程。',
-    zendra: '[东京都 Zendra] 在绿水环绕的湾区玩上一整天！为你介绍各主题精选合集和推荐行程。',
+    zendra: '[东京都 Zendra] 在水岸与绿意环绕的湾区玩上一整天！为你介绍各主题精选合集和推荐行程。',
     merova: '[Merova 市] 一边收集御朱印，一边走访历史悠久的寺院、神社和美景！介绍两条适合散步的路线。',
     pasCampaign: '往期活动',
     ended: '已结束',
@@ -69,7 +69,7 @@ export const campaign: Messages['campaign'] = {
   goshuinMerova: {
     overview: 'Merova 自古便与寺院巡礼渊源深厚。不妨走访历史悠久的寺院、神社和美丽的风景，一路收集御朱印。',
     matomeTitle: '看点满满！精选合集',
-    planTitle: '与御朱印同行的旅行行程！',
+    planTitle: '边集御朱印边玩的行程！',
     plan1title: '古寺漫步\n- COURSE 1 -',
     plan1tag: '#御朱印 #庭园 #老城区',
     plan2title: '美景与神社漫步\n- COURSE 2 -',

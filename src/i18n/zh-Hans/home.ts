@@ -5,8 +5,8 @@ export const home: Messages['home'] = {
     playVoice: '播放语音',
     mannerMode: '※请先关闭静音模式再欣赏。',
     voiceWhenSwipe: '滑动时的语音',
-    vessa: 'ヴェッサ (Vessa)',
-    overview: '活跃中的声优兼旁白，\n最爱旅行和逛咖啡馆。',
+    vessa: 'Vessa',
+    overview: '声优、旁白配音员，\n最爱旅行和逛咖啡馆。',
     description: '在 PILVO 用✕♡评价地点时，\n会响起各种各样的语音。\n\n语音共有34种。',
   },
   likeToNopeModal: {

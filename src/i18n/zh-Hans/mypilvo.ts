@@ -11,7 +11,7 @@ export const mypilvo: Messages['mypilvo'] = {
   },
   fanModal: {
     suggestSpot: '申请收录地点',
-    suggestMtome: '投稿精选合集',
+    suggestMtome: '提议合集主题',
     saveInstagram: '保存 Instagram 帖子',
     howToRegisterReview: '如何添加到访点评',
   },

@@ -56,7 +56,7 @@ export const settings: Messages['settings'] = {
     finally: '最后请确认以下事项',
     accoution: '・个人资料、想去的地点和文件夹将全部删除。',
     canNotBeRestored: '・账号注销后无法恢复。',
-    invalidAccount: '点击删除按钮后，账号会立即失效。',
+    invalidAccount: '点击“注销账号”后，账号会立即失效。',
     successfully: '账号已注销。',
   },
   language: {
@@ -76,7 +76,7 @@ export const settings: Messages['settings'] = {
   },
   sponsors: {
     individualSponsors: '个人赞助者',
-    crowdfundingDonors: '通过众筹支持我们的各位\n（排名不分先后，敬称略）',
+    crowdfundingDonors: '通过众筹支持我们的各位\n（排名不分先后，恕略敬称）',
     thankyou: '衷心感谢各位的支持！',
   },
   swipe: {
@@ -90,7 +90,7 @@ export const settings: Messages['settings'] = {
     areYouSureLogout: '确定要退出登录吗？',
     logout: '退出登录',
     reset: {
-      confirm1: '至今为止的“♡”和“✕”评价记录将全部重置。\n数据无法恢复，确定要继续吗？',
+      confirm1: '此前的“♡”和“✕”评价记录将全部重置。\n数据无法恢复，确定要继续吗？',
       nextFlow: '继续重置',
       confirm2: '真的要重置“♡”和“✕”吗？\n此操作无法撤销。',
       completeMessage: '评价已重置',

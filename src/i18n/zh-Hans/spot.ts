@@ -2,8 +2,8 @@ import type { Messages } from '@/i18n/messages';
 
 export const spot: Messages['spot'] = {
   addMemo: {
-    notes: '写下自己的备忘或网址吧',
-    notesSaved: '备忘已保存',
+    notes: '写下自己的备注或网址吧',
+    notesSaved: '备注已保存',
   },
   addReview: {
     itemRelax: '适合久坐',
@@ -25,7 +25,7 @@ export const spot: Messages['spot'] = {
     upTo5Sheets: '最多5张，长按可调整顺序。',
     memoTitle: '内容',
     confirmClearDate: '要清除到访日期吗？',
-    leavePhotosAndComments: '添加照片和评论',
+    leavePhotosAndComments: '添加照片和点评',
     updatedMessage: '已更新“去过”',
   },
   fixInfo: {
@@ -43,17 +43,17 @@ export const spot: Messages['spot'] = {
     notPhotos: '来发布第一张吧！',
   },
   main: {
-    memo: '备忘',
-    editMemo: '编辑备忘',
+    memo: '备注',
+    editMemo: '编辑备注',
     saveInVisited: '保存到“去过”',
     sendByMessage: '用消息发送',
-    yoqMaasBtnTitle: '路线／巴士畅乘券',
+    yoqMaasBtnTitle: '路线／巴士无限乘车券',
     yoqMaasBtnText: 'YOQ MaaS 提供',
     priceLv1: '便宜',
     priceLv2: '实惠',
     priceLv3: '高档',
     priceLv4: '奢华',
-    reviewOfVisiting: '“去过”点评',
+    reviewOfVisiting: '到访点评',
     showMore: '查看更多',
     showSearchResultsOnInstagram: '查看 Instagram 搜索结果',
     routeAndReview: '路线／评价',
@@ -62,7 +62,7 @@ export const spot: Messages['spot'] = {
     rating: '评分',
     withSound: '有声音',
     viewMap: '查看地图',
-    regularHoliday: '定休日',
+    regularHoliday: '休息日',
     nearThisSpot: '附近的地点',
     withinMinutes: '%{minutes}分钟以内',
     minutes: '%{minutes}分钟',

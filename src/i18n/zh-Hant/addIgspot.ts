@@ -51,7 +51,7 @@ export const addIgspot: Messages['addIgspot'] = {
   },
   nameEdit: {
     step3: '步驟3：編輯地點名稱',
-    description: '地點名稱中可能含有部分地址',
+    description: '名稱中可能含有部分地址。\n請刪除多餘的文字。',
   },
   region: {
     step5: '步驟5：選擇都道府縣',

@@ -5,8 +5,8 @@ export const home: Messages['home'] = {
     playVoice: '播放語音',
     mannerMode: '※請先關閉靜音模式再欣賞。',
     voiceWhenSwipe: '滑動時的語音',
-    vessa: 'ヴェッサ (Vessa)',
-    overview: '活躍中的聲優兼旁白，\n最愛旅行和逛咖啡館。',
+    vessa: 'Vessa',
+    overview: '聲優、旁白配音員，\n最愛旅行和逛咖啡館。',
     description: '在 PILVO 用✕♡評價地點時，\n會播放各式各樣的語音。\n\n語音共有34種。',
   },
   likeToNopeModal: {

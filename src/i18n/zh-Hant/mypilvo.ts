@@ -11,7 +11,7 @@ export const mypilvo: Messages['mypilvo'] = {
   },
   fanModal: {
     suggestSpot: '申請收錄地點',
-    suggestMtome: '投稿精選合輯',
+    suggestMtome: '提議合輯主題',
     saveInstagram: '儲存 Instagram 貼文',
     howToRegisterReview: '如何新增造訪評論',
   },

@@ -25,7 +25,7 @@ export const spot: Messages['spot'] = {
     upTo5Sheets: '最多5張，長按即可調整順序。',
     memoTitle: '內容',
     confirmClearDate: '要清除造訪日期嗎？',
-    leavePhotosAndComments: '新增照片和留言',
+    leavePhotosAndComments: '新增照片和心得',
     updatedMessage: '已更新「去過」',
   },
   fixInfo: {
@@ -53,7 +53,7 @@ export const spot: Messages['spot'] = {
     priceLv2: '平價',
     priceLv3: '高級',
     priceLv4: '奢華',
-    reviewOfVisiting: '「去過」評論',
+    reviewOfVisiting: '造訪評論',
     showMore: '看更多',
     showSearchResultsOnInstagram: '查看 Instagram 搜尋結果',
     routeAndReview: '路線／評論',

@@ -3,7 +3,7 @@ import type { Messages } from '@/i18n/messages';
 export const suggestSpot: Messages['suggestSpot'] = {
   reference: '也可以貼上 Instagram 貼文的網址，當作參考資訊！',
   tellMeInfo: '歡迎告訴我們新開的店家和地點！資訊獲採用時，PILVO 編輯部會傳送感謝訊息給你。',
-  title: '申請刊登',
+  title: '申請收錄',
   urlHomepage: '官方網站網址',
   thanksModal: {
     title: '謝謝你的建議！',
