@@ -4,20 +4,11 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { EReport } from '@/store/enums';
+import { useAskReportReason } from '@/screens/share/shared/useAskReportReason';
+import type { EReport } from '@/store/enums';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-const reasons = [
-  ['maliciousExpressions', EReport.malicious],
-  ['libel', EReport.defamation],
-  ['wrongContent', EReport.wrong],
-  ['harrasment', EReport.harassment],
-  ['contentUnrelatedToPilvo', EReport.irrelevant],
-  ['impresonationAccounts', EReport.spoofing],
-] as const;
-
 const report = async (evaluate_id: number, report_type: EReport) => {
-  logEvent('report_action', { type: report_type });
   try {
     await create().Report.createReviewReport({ evaluate_id, report_type });
     alert(Translator.t('spot.reportAccount.reportedToManagement'));
@@ -30,20 +21,12 @@ const report = async (evaluate_id: number, report_type: EReport) => {
 export const useSpotReviewReport = () => {
   const { name: screen } = useRoute();
   const askForAction = useActionSheet();
-
-  const askReason = (evaluateId: number) =>
-    askForAction(
-      reasons.map(([label, type]) => ({
-        text: Translator.t(`spot.reportAccount.${label}`),
-        onPress: () => report(evaluateId, type),
-      })),
-      { title: Translator.t('spot.reportAccount.actionTitle') },
-    );
+  const askReason = useAskReportReason();
 
   return (evaluateId: number) => {
     const onPress = () => {
       logEvent('click_review_alert', { screen, evaluate_id: evaluateId });
-      askReason(evaluateId);
+      askReason((reason) => report(evaluateId, reason));
     };
     askForAction([{ text: Translator.t('spot.reportAccount.report'), destructive: true, onPress }], {
       title: Translator.t('spot.reportAccount.reportConfirm'),
