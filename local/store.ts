@@ -4,10 +4,10 @@ import { dirname } from 'node:path';
 /** Everything the local services remember between starts. `npm run reset` deletes it. */
 const FILE = process.env.LOCAL_STATE ?? '.local/state.json';
 
-/** Raise it when stored records change their shape: an older file is then set aside. */
-const VERSION = 1;
+/** Raise it when stored records change their shape: an older file is then set aside. New sections and fields needn't. */
+const VERSION = 2;
 
-const sections: Record<string, unknown> = read();
+const sections: Record<string, object> = read();
 
 function read() {
   if (!existsSync(FILE)) return {};
@@ -22,12 +22,17 @@ function read() {
   return {};
 }
 
+const claimed = new Set<string>();
+
 /**
- * One service's part of the state: plain data, made by `seed` the first time. Change it in place; it is written after
- * every request that may have changed something.
+ * One area's part of the state: plain data in named fields. Change it in place; it is written after every request that
+ * may have changed something. `seed` runs at every start and gives the fields that the stored section lacks, so it
+ * changes nothing outside itself.
  */
 export function section<T extends object>(name: string, seed: () => T): T {
-  return (sections[name] ??= seed()) as T;
+  if (claimed.has(name)) throw new Error(`Two sections of the state are named "${name}"`);
+  claimed.add(name);
+  return (sections[name] = { ...seed(), ...sections[name] });
 }
 
 let timer: NodeJS.Timeout | undefined;

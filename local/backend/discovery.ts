@@ -4,7 +4,8 @@ import { randomFrom } from '../data/random';
 import { type Spot, SPOTS } from '../data/spots';
 import { group, pageOf } from './handlers';
 import { discoveryItem } from './spotRecords';
-import { type Account, swipesOf } from './state';
+import type { Account } from './state';
+import { swipesOf } from './swipes';
 
 const PAGE_SIZE = 10;
 

@@ -3,15 +3,10 @@ import { followOperations, type UserPage, type UserSummary } from '@/api/operati
 import { CREATORS } from '../data/people';
 import { type Caller, found, group, pageOf } from './handlers';
 import { countRequests, cut, follow, has, relations, relationTo } from './relations';
+import { previewFor } from './sharing';
 import { spotPicture } from './spotRecords';
-import { type Account, allUsers, findUser } from './state';
+import { type Account, allUsers, userOf } from './state';
 import { spotsOf } from './users';
-
-const userOf = (id: number) =>
-  found(
-    findUser((one) => one.id === id),
-    'User',
-  );
 
 const summary = ({ picture }: Caller, user: Account): UserSummary => ({
   id: user.id,
@@ -22,8 +17,8 @@ const summary = ({ picture }: Caller, user: Account): UserSummary => ({
   is_ambassador: CREATORS.some(({ id }) => id === user.id),
 });
 
-const spotPictures = (caller: Caller, { id }: Account) =>
-  spotsOf(id, false)
+const spotPictures = (caller: Caller, owner: Account) =>
+  previewFor(caller.user, owner, spotsOf(owner.id, false))
     .slice(0, 3)
     .map((spot) => spotPicture(caller, spot));
 
@@ -96,8 +91,8 @@ export const follows = group(followOperations, {
       ...summary(caller, one),
       ...relationTo(user, one.id),
       pinned: isPinned(one),
-      like_count: spotsOf(one.id, false).length,
-      visited_count: spotsOf(one.id, true).length,
+      like_count: previewFor(user, one, spotsOf(one.id, false)).length,
+      visited_count: previewFor(user, one, spotsOf(one.id, true)).length,
       spot_hero_images: spotPictures(caller, one),
     }));
   },

@@ -1,11 +1,18 @@
 import { noticeOperations } from '@/api/operations/notice';
 import { NOTICES } from '../data/notices';
+import { section } from '../store';
+import { onAccountDeleted } from './deletion';
 import { type Caller, group } from './handlers';
-import { type Account, state } from './state';
+import type { Account } from './state';
+
+/** Ids of the notices that each account has read. */
+const stored = section('notices', () => ({ read: {} as Record<number, number[]> }));
+
+onAccountDeleted(({ id }) => delete stored.read[id]);
 
 const noticesFor = (everyone: boolean) => NOTICES.filter(({ forEveryone }) => forEveryone === everyone);
 
-const readBy = ({ id }: Account) => (state.readNotices[id] ??= []);
+const readBy = ({ id }: Account) => (stored.read[id] ??= []);
 
 const unread = (user: Account, everyone: boolean) =>
   noticesFor(everyone).filter(({ id }) => !readBy(user).includes(id)).length;
@@ -25,7 +32,7 @@ const list = (everyone: boolean) => (caller: Caller) => ({
 });
 
 function read(user: Account, ids: number[]) {
-  state.readNotices[user.id] = [...new Set([...readBy(user), ...ids])];
+  stored.read[user.id] = [...new Set([...readBy(user), ...ids])];
 }
 
 const readAll =

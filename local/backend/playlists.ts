@@ -2,12 +2,15 @@ import { PlaylistItemTypeEnum } from '@/api/enums';
 import { playlistOperations } from '@/api/operations/playlist';
 import { type Playlist, PLAYLISTS } from '../data/playlists';
 import { section } from '../store';
+import { onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf } from './handlers';
 import { regionName, spotPicture } from './spotRecords';
 import { evaluationOf } from './state';
 
 /** Ids of the playlists that each account has saved. */
-const saved = section('savedPlaylists', () => ({}) as Record<number, number[]>);
+const { saved } = section('playlists', () => ({ saved: {} as Record<number, number[]> }));
+
+onAccountDeleted(({ id }) => delete saved[id]);
 
 const savedBy = ({ user }: Caller) => (saved[user.id] ??= []);
 

@@ -2,12 +2,16 @@ import { PEOPLE } from '../data/people';
 import { randomFrom } from '../data/random';
 import { mergeDocument } from '../documents/store';
 import { section } from '../store';
+import { onAccountDeleted } from './deletion';
 import { type Account, findUser, newId, state } from './state';
 
 interface Link {
   from: number;
   to: number;
 }
+
+/** The first two demo accounts follow each other; the third knows neither. */
+const FRIENDS = [1, 2];
 
 /** Who follows, asks or blocks whom, by user ids. */
 export const relations = section('relations', () => {
@@ -16,7 +20,7 @@ export const relations = section('relations', () => {
   return {
     follows: ids.flatMap((id): (Link & { pinned: boolean })[] => {
       const random = randomFrom(id + 500);
-      const others = ids.filter((other) => other !== id);
+      const others = FRIENDS.includes(id) ? FRIENDS.filter((other) => other !== id) : [];
       return [
         ...[...others, ...random.some(people, 7)].map((to) => ({ from: id, to, pinned: false })),
         ...random.some(people, 5).map((from) => ({ from, to: id, pinned: false })),
@@ -79,9 +83,11 @@ export function block({ id: me }: Account, id: number) {
   countRequests(me);
 }
 
-export function forgetRelations({ id }: Account) {
+onAccountDeleted(({ id }) => {
+  const asked = relations.requests.filter(({ from }) => from === id);
   const others = ({ from, to }: Link) => from !== id && to !== id;
   relations.follows = relations.follows.filter(others);
   relations.requests = relations.requests.filter(others);
   relations.blocks = relations.blocks.filter(others);
-}
+  for (const { to } of asked) countRequests(to);
+});

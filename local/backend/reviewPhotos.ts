@@ -1,8 +1,22 @@
+import type { EvaluateImage } from '@/api/operations/shared';
 import type { Router } from '../http';
 import { verifyToken } from '../identity/tokens';
 import { keepUpload } from '../pictures/uploads';
+import { section } from '../store';
+import { notOf, onAccountDeleted } from './deletion';
 import { readForm, refuse } from './handlers';
-import { accountOf, newId, state } from './state';
+import { type Account, accountOf, newId } from './state';
+
+/** Photos sent ahead of their review. */
+const waiting = section('reviewPhotos', () => ({ uploads: [] as (EvaluateImage & { user_id: number })[] }));
+
+export const uploadsOf = (userId: number) => waiting.uploads.filter(({ user_id }) => user_id === userId);
+
+export function forgetUploads(user: Account) {
+  waiting.uploads = notOf(user, waiting.uploads);
+}
+
+onAccountDeleted(forgetUploads);
 
 /**
  * Photos go ahead of the review that names them. This request is none of the app's table: its path has no language,
@@ -17,7 +31,7 @@ export function registerReviewPhotos(router: Router) {
     if (!url) return refuse(400, 'invalid_image', 'Not a picture');
     const id = newId();
     const { type } = image;
-    state.uploads.push({ id, user_id: accountOf(claims).id, url, mime_type: type, display_order: 0 });
+    waiting.uploads.push({ id, user_id: accountOf(claims).id, url, mime_type: type, display_order: 0 });
     return Response.json({ uri: url, temp_img_id: id });
   });
 }

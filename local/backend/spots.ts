@@ -10,10 +10,21 @@ import { byDistance, distance } from '../data/geo';
 import { BUS_STOPS } from '../data/masters';
 import { type Review, reviewsOf } from '../data/reviews';
 import { findSpot, type Spot, SPOTS } from '../data/spots';
+import { section } from '../store';
+import { notOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { tellStaff } from './reports';
+import { forgetUploads, uploadsOf } from './reviewPhotos';
 import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
 import { lightSpot, regionName, searchItem, spotPicture, spotReply } from './spotRecords';
-import { type Account, evaluate, type Evaluation, evaluationOf, findUser, newId, state, swipesOf } from './state';
+import { type Account, evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
+import { swipesOf } from './swipes';
+
+const notes = section('memos', () => ({
+  memos: [] as { id: number; user_id: number; spot_id: number; memo: string }[],
+}));
+
+onAccountDeleted((user) => (notes.memos = notOf(user, notes.memos)));
 
 const spotOf = (id: number) => found(findSpot(id), 'Spot');
 
@@ -97,7 +108,7 @@ const shown = (caller: Caller, evaluation: Evaluation) => ({
 
 /** Photos kept from before, by their ids, and new ones, by those of their uploads. */
 function chosenPhotos({ spot_evaluate_images, user_id }: Evaluation, images: VisitImage[]): EvaluateImage[] {
-  const sent = state.uploads.filter((upload) => upload.user_id === user_id);
+  const sent = uploadsOf(user_id);
   return images.flatMap((image) => {
     const photo =
       'id' in image
@@ -108,12 +119,9 @@ function chosenPhotos({ spot_evaluate_images, user_id }: Evaluation, images: Vis
 }
 
 export const spots = group(spotOperations, {
-  createSpotFixReport: ({ user }, id, report) =>
-    void state.reports.push({ user_id: user.id, spot_id: spotOf(id).id, ...report }),
+  createSpotFixReport: ({ user }, id, report) => tellStaff(user, { spot_id: spotOf(id).id, ...report }),
 
-  deleteAllEvaluateImages({ user }) {
-    state.uploads = state.uploads.filter(({ user_id }) => user_id !== user.id);
-  },
+  deleteAllEvaluateImages: ({ user }) => forgetUploads(user),
 
   evaluateSpot(caller, { spot_id, like_type, force_update_display_order }) {
     const { id } = spotOf(spot_id);
@@ -171,7 +179,7 @@ export const spots = group(spotOperations, {
   },
 
   fetchSpotMemo: ({ user }, id) => ({
-    memo: state.memos.find(({ user_id, spot_id }) => user_id === user.id && spot_id === id),
+    memo: notes.memos.find(({ user_id, spot_id }) => user_id === user.id && spot_id === id),
   }),
 
   fetchSpotNealySpots(caller, id) {
@@ -219,11 +227,11 @@ export const spots = group(spotOperations, {
       : [],
   }),
 
-  sendSpotIdea: ({ user }, idea) => void state.reports.push({ user_id: user.id, ...idea }),
+  sendSpotIdea: ({ user }, idea) => tellStaff(user, idea),
 
   updateSpotMemo({ user }, { spot_id, memo }) {
-    let item = state.memos.find((one) => one.user_id === user.id && one.spot_id === spot_id);
-    if (!item) state.memos.push((item = { id: newId(), user_id: user.id, spot_id: spotOf(spot_id).id, memo }));
+    let item = notes.memos.find((one) => one.user_id === user.id && one.spot_id === spot_id);
+    if (!item) notes.memos.push((item = { id: newId(), user_id: user.id, spot_id: spotOf(spot_id).id, memo }));
     item.memo = memo;
     return { item };
   },

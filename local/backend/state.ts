@@ -1,11 +1,13 @@
 import type { MyUser } from '@/api/operations/user';
-import type { EvaluateImage, SpotEvaluationReply } from '@/api/operations/shared';
+import type { SpotEvaluationReply } from '@/api/operations/shared';
 import { PEOPLE } from '../data/people';
 import { randomFrom } from '../data/random';
 import { SPOTS } from '../data/spots';
 import { DEMO_ACCOUNTS } from '../identity/accounts';
 import type { Claims } from '../identity/tokens';
 import { section } from '../store';
+import { notOf, onAccountDeleted } from './deletion';
+import { found } from './handlers';
 
 /** Pictures stand here by their path; replies carry full addresses. */
 export type Account = MyUser;
@@ -17,45 +19,29 @@ export interface Evaluation extends SpotEvaluationReply {
   pinned?: boolean;
 }
 
-interface Memo {
-  id: number;
-  user_id: number;
-  spot_id: number;
-  memo: string;
-}
+/** The registered demo accounts, in their order. */
+const PROFILES: Partial<Account>[] = [
+  { display_name: 'ひまり', share_type: 1 },
+  { display_name: 'はな', share_type: 1 },
+  { display_name: 'そら', share_type: 2 },
+];
 
-/** The cards an account has seen in the swipe deck. */
-interface Swipes {
-  /** Liked or noped: the deck leaves them out. */
-  done: number[];
-  /** Passed over: they come again, after all others. */
-  passed: number[];
-}
-
-/** What the accounts change. Everything else is made from the tables in `local/data`. */
+/** What all areas stand on: the accounts and what they think of spots. Anything else has a section of its own. */
 export const state = section('backend', () => {
   const registered = DEMO_ACCOUNTS.filter((account) => account.registered);
   const users = registered.map(({ sub, email }, index): Account => ({
-    ...newAccount(index + 1, sub, ['ひまり', 'はな'][index] ?? email),
+    ...newAccount(index + 1, sub, email),
     current_region_id: 1,
     registerd_property: true,
     is_profile_edited: true,
-    share_type: 1,
+    ...PROFILES[index],
   }));
-  const evaluations = users.flatMap(({ id }) => firstEvaluations(id));
-  const swiped = (userId: number) => evaluations.filter((one) => one.user_id === userId).map(({ spot_id }) => spot_id);
-  return {
-    lastId: 1000,
-    users,
-    evaluations,
-    memos: [] as Memo[],
-    swipes: Object.fromEntries(users.map(({ id }) => [id, { done: swiped(id), passed: [] }])) as Record<number, Swipes>,
-    /** Ids of the notices that each account has read. */
-    readNotices: {} as Record<number, number[]>,
-    reports: [] as object[],
-    /** Review photos sent ahead of their review. */
-    uploads: [] as (EvaluateImage & { user_id: number })[],
-  };
+  return { lastId: 1000, users, evaluations: users.flatMap(({ id }) => firstEvaluations(id)) };
+});
+
+onAccountDeleted((user) => {
+  state.users = state.users.filter((one) => one !== user);
+  state.evaluations = notOf(user, state.evaluations);
 });
 
 export const newId = () => (state.lastId += 1);
@@ -108,6 +94,12 @@ export const allUsers = () => [...state.users, ...travellers];
 
 export const findUser = (fits: (user: Account) => boolean) => allUsers().find(fits);
 
+export const userOf = (id: number) =>
+  found(
+    findUser((one) => one.id === id),
+    'User',
+  );
+
 export const evaluationOf = (userId: number, spotId: number) =>
   state.evaluations.find((one) => one.user_id === userId && one.spot_id === spotId);
 
@@ -142,8 +134,6 @@ export function evaluate(userId: number, spotId: number): Evaluation {
   state.evaluations.push(made);
   return made;
 }
-
-export const swipesOf = (userId: number) => (state.swipes[userId] ??= { done: [], passed: [] });
 
 /** The demo accounts have been out before: some places saved, some visited. */
 function firstEvaluations(userId: number): Evaluation[] {

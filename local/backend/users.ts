@@ -10,18 +10,27 @@ import { randomFrom } from '../data/random';
 import { type Spot, SPOTS } from '../data/spots';
 import { keepUpload } from '../pictures/uploads';
 import { section } from '../store';
+import { deleteEverythingOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
-import { block, cut, forgetRelations, relations, relationTo } from './relations';
+import { block, cut, relations, relationTo } from './relations';
+import { tellStaff } from './reports';
+import { sharedWith } from './sharing';
 import { fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
-import { type Account, evaluationOf, findUser, state } from './state';
+import { type Account, evaluationOf, findUser, state, userOf } from './state';
+import { forgetSwipes } from './swipes';
 
 /** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
-const welcomed = section('welcomed', () => ({ ids: [1, 2] }));
+const welcomed = section('welcomed', () => ({ ids: state.users.map(({ id }) => id) }));
+
+onAccountDeleted((user) => (welcomed.ids = welcomed.ids.filter((id) => id !== user.id)));
 
 const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
 
-/** Another user's lists: an account's own, or what a traveller of the tables has reviewed and would like to see. */
+/**
+ * A user's lists: an account's own, or what a traveller of the tables has reviewed and would like to see. Others get
+ * them only through `sharing.ts`.
+ */
 export function spotsOf(userId: number, visited: boolean): Spot[] {
   const own = state.evaluations.filter(({ user_id }) => user_id === userId);
   if (state.users.some(({ id }) => id === userId)) {
@@ -42,13 +51,13 @@ const isShared = (caller: Caller, visited: boolean) => (spot: Spot) => {
 const spotList =
   (visited: boolean, matched: boolean) =>
   (caller: Caller, id: number, page: number, wanted: FetchUserPilvoItemsRequest, perPage?: number) => {
-    const all = spotsOf(id, visited).filter(fits(wanted));
+    const all = sharedWith(caller.user, id, spotsOf(id, visited)).filter(fits(wanted));
     const { items, meta } = pageOf(matched ? all.filter(isShared(caller, visited)) : all, page, perPage);
     return { spots: items.map((spot) => lightSpot(caller, spot)), meta };
   };
 
 const spotCount = (visited: boolean) => (caller: Caller, id: number, wanted: FetchUserPilvoCountRequest) => {
-  const all = spotsOf(id, visited).filter(fits(wanted));
+  const all = sharedWith(caller.user, id, spotsOf(id, visited)).filter(fits(wanted));
   return { total_count: all.length, matched_count: all.filter(isShared(caller, visited)).length };
 };
 
@@ -56,20 +65,13 @@ const spotCount = (visited: boolean) => (caller: Caller, id: number, wanted: Fet
 const given = (fields: Partial<Account>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 
-const forget = <T extends { user_id: number }>(list: T[], { id }: Account) => list.filter((one) => one.user_id !== id);
-
 export const users = group(userOperations, {
   blockUser: ({ user }, id) => block(user, id),
   unblockUser: ({ user }, id) => cut(relations.blocks, user.id, id),
 
   deleteAccount({ user }, { comment }) {
-    state.reports.push({ user_id: user.id, left_because: comment });
-    state.users = state.users.filter((one) => one !== user);
-    state.evaluations = forget(state.evaluations, user);
-    state.memos = forget(state.memos, user);
-    delete state.swipes[user.id];
-    delete state.readNotices[user.id];
-    forgetRelations(user);
+    tellStaff(user, { left_because: comment });
+    deleteEverythingOf(user);
   },
 
   fetchMatchedPilvoItems: spotList(false, true),
@@ -92,10 +94,7 @@ export const users = group(userOperations, {
   },
 
   fetchUserPageStatus({ picture }, id) {
-    const user = found(
-      findUser((one) => one.id === id),
-      'User',
-    );
+    const user = userOf(id);
     return { display_name: user.display_name, user_thumbnail: picture(user.image_uri) };
   },
 
@@ -123,11 +122,11 @@ export const users = group(userOperations, {
 
   registerDeviceToken: () => undefined,
 
-  reportUser: ({ user }, id, report) => void state.reports.push({ user_id: user.id, reported: id, ...report }),
+  reportUser: ({ user }, id, report) => tellStaff(user, { reported: id, ...report }),
 
   resetSpotEvaluates({ user }) {
     for (const evaluation of state.evaluations) if (evaluation.user_id === user.id) evaluation.like_type = null;
-    delete state.swipes[user.id];
+    forgetSwipes(user.id);
   },
 
   updateUser(
