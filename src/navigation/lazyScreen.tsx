@@ -1,14 +1,17 @@
 import { type ComponentType, createElement, useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { BasicHeader } from '@/components/headers/BasicHeader';
-import { Button } from '@/components/buttons/Button';
-import { Text } from '@/components/Text';
-import { Translator } from '@/i18n/Translator';
-import { createStyle, useTheme } from '@/theme/theme';
+import { LoadFailedPage } from '@/navigation/LoadFailedPage';
 
 type Load = () => Promise<ComponentType>;
 
-/** A screen whose code is fetched when it is first opened. In the browser that can fail, and is then tried again. */
+const failedPage = (retry: () => void) => <LoadFailedPage header={<BasicHeader safeTop />} onRetry={retry} />;
+
+/**
+ * A screen whose code is fetched when it is first opened. If that fails, as it can in the browser, or the screen
+ * crashes, it can be tried again; the tab bar and the way back go on working.
+ */
 export function lazyScreen(load: Load): ComponentType {
   let loaded: ComponentType | undefined;
 
@@ -28,32 +31,10 @@ export function lazyScreen(load: Load): ComponentType {
       );
     }, [attempt]);
 
-    if (screen) return createElement(screen.component);
-    return <Waiting onRetry={failedAttempt === attempt ? () => setAttempt(attempt + 1) : undefined} />;
+    if (screen) return <ErrorBoundary fallback={failedPage}>{createElement(screen.component)}</ErrorBoundary>;
+    if (failedAttempt === attempt) return failedPage(() => setAttempt(attempt + 1));
+    return <ActivityIndicator style={styles.fill} />;
   };
 }
 
-/** While the screen loads, or with `onRetry` once it couldn't be loaded. */
-const Waiting = ({ onRetry }: { onRetry?: () => void }) => {
-  const styles = useStyles();
-  if (!onRetry) return <ActivityIndicator style={styles.content} />;
-  return (
-    <View style={styles.page}>
-      <BasicHeader safeTop />
-      <View style={styles.content}>
-        <Text type="Sys/Body3" color="GREY_900" textAlign="center">
-          {Translator.t('reload.loadFailed')}
-        </Text>
-        <Button type="primary" text={Translator.t('reload.retry')} onClick={onRetry} />
-      </View>
-    </View>
-  );
-};
-
-const useStyles = () => {
-  const { color, spaceSize } = useTheme();
-  return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spaceSize.regular },
-  });
-};
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,11 +1,23 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { persisted } from '@/store/persistence';
+import { isRecord } from '@/api/replies';
+import { locales } from '@/i18n/Translator';
+import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { voidRequestsAtLogout } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 
+const isText = (value: unknown) => typeof value === 'string';
+const stored: StoredChecks = {
+  'appParam.locale': oneOf(locales),
+  'appParam.loginHistories': isText,
+  'appParam.appReviewLastShowDate': isText,
+  'notices.allUserNotices': isRecord,
+  'notices.personalNotices': isRecord,
+  'searchHistories.histories': isRecord,
+};
+
 export const createStore = () =>
   configureStore({
-    reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer),
+    reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer, stored),
     // Only the middleware for asynchronous actions: the checks of development builds walk all tables at each action.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
     enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),

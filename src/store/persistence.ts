@@ -1,24 +1,28 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Reducer } from '@reduxjs/toolkit';
 import { persistReducer } from 'redux-persist';
+import { isRecord } from '@/api/replies';
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+/** What a stored value has to be beyond its type, by its path: "basic.searchType". A list's check is for each entry. */
+export type StoredChecks = Record<string, (value: unknown) => boolean>;
+
+export const oneOf = (known: readonly unknown[]) => (value: unknown) => known.includes(value);
 
 /**
- * Takes over what was stored as far as it still has the form that the app expects. A damaged value gives way to the
- * initial one, as does a field that an older version did not know yet.
+ * Takes over what was stored as far as it is still what the app expects. A damaged or unknown value gives way to the
+ * initial one, as does a field that an older version did not know yet; a list loses such entries.
  */
-function restore(stored: unknown, initial: unknown): unknown {
+function restore(stored: unknown, initial: unknown, path: string, checks: StoredChecks): unknown {
   if (stored === undefined || stored === null) return initial;
-  if (initial === undefined || initial === null) return stored;
-  if (isRecord(initial) && isRecord(stored)) {
-    const fields = Object.entries(initial).map(([key, value]) => [key, restore(stored[key], value)]);
-    return { ...stored, ...Object.fromEntries(fields) };
+  const isValid = checks[path] ?? ((value) => value !== null);
+  if (Array.isArray(initial)) return Array.isArray(stored) ? stored.filter(isValid) : initial;
+  if (isRecord(initial)) {
+    if (!isRecord(stored)) return initial;
+    const keys = Object.keys({ ...initial, ...stored });
+    return Object.fromEntries(keys.map((key) => [key, restore(stored[key], initial[key], `${path}.${key}`, checks)]));
   }
-  return typeof stored === typeof initial && Array.isArray(stored) === Array.isArray(initial) && !isRecord(initial)
-    ? stored
-    : initial;
+  const hasType = initial === undefined || initial === null || typeof stored === typeof initial;
+  return hasType && isValid(stored) ? stored : initial;
 }
 
 /** Keeps the named parts of a reducer's state on the device, under a key of their own. */
@@ -26,12 +30,13 @@ export function persisted<S extends object>(
   key: string,
   whitelist: (keyof S & string)[],
   reducer: Reducer<S>,
+  checks: StoredChecks = {},
 ): Reducer<S> {
   const startAnew: Reducer<S> = (state, action) =>
-    // After a reset only the marks of the library are left, and it takes those off before it asks here.
+    // After a reset only redux-persist's `_persist` is left, and it takes that off before it asks here.
     reducer(state && Object.keys(state).length > 0 ? state : undefined, action);
   const stateReconciler = (stored: S, _: S, current: S): S => {
-    const parts = whitelist.map((part) => [part, restore(stored[part], current[part])]);
+    const parts = whitelist.map((part) => [part, restore(stored[part], current[part], part, checks)]);
     return { ...current, ...Object.fromEntries(parts) };
   };
   return persistReducer<S>(
@@ -41,8 +46,8 @@ export function persisted<S extends object>(
 }
 
 /**
- * A state with everything gone but the marks by which the library knows that it saves here. Without them it would stop
- * saving, and the device would keep the former user's data.
+ * A state with everything gone but the `_persist` by which redux-persist knows that it saves here. Without that it would
+ * stop saving, and the device would keep the former user's data.
  */
 export function emptied<S>(state: S): S | undefined {
   if (!isRecord(state)) return undefined;

@@ -2,7 +2,7 @@ import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/tool
 import { reducer as appParam } from '@/store/appParam/slice';
 import { reducer as appTmpParam } from '@/store/appTmpParam/slice';
 import { reducer as deleteAccount } from '@/store/deleteAccount/slice';
-import { reducer as discovery } from '@/store/discovery/slice';
+import { reducer as discovery, storedBasic } from '@/store/discovery/slice';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
@@ -33,7 +33,7 @@ const reducers = {
   myspot: reserved(),
   igspots: reserved(),
   navigation,
-  discovery: persisted('discvoery', ['basic'], discovery),
+  discovery: persisted('discvoery', ['basic'], discovery, storedBasic),
   deleteAccount,
   share: persisted('share', ['countCache'], reserved({ countCache: {} })),
   entities: entitiesReducer,

@@ -84,6 +84,7 @@ test.each([
     'fields of other types',
     { appParam: { locale: null, loginHistories: 'today' }, notices: { personalNotices: null } },
   ],
+  ['unknown values', { appParam: { locale: 'tlh', loginHistories: [7] }, notices: { personalNotices: [null, 'x'] } }],
   ['an older version', { appParam: { locale: 'en' }, user: { initialized: true } }],
 ])('the app starts with a stored record that holds %s', async (_, stored) => {
   const text =
@@ -92,12 +93,14 @@ test.each([
       : JSON.stringify(Object.fromEntries(Object.entries(stored).map(([key, part]) => [key, JSON.stringify(part)])));
   await AsyncStorage.setItem('persist:root', text);
   await AsyncStorage.setItem('persist:geometry', JSON.stringify({ filter: '{"distanceType":9,"genreIds":null}' }));
+  await AsyncStorage.setItem('persist:discvoery', JSON.stringify({ basic: '{"searchType":"trending"}' }));
   jest.spyOn(console, 'error').mockImplementation();
 
   const { store } = await start();
   const { initialState } = require('@/store/appParam/slice');
   const { appParam, discovery, notices, searchHistories, user } = store.getState();
-  expect(appParam).toEqual({ ...initialState(), locale: expect.any(String) });
+  expect(appParam).toEqual({ ...initialState(), locale: expect.stringMatching(/^(ja|en)$/) });
+  expect(discovery.basic.searchType).toBe('recommend');
   expect(notices.personalNotices).toEqual([]);
   expect(searchHistories.histories).toEqual([]);
   expect(user.initialized).toBe(false);

@@ -1,16 +1,25 @@
+import { Translator } from '@/i18n/Translator';
+
 export type Alert = { type: 'info' | 'error' | 'notification'; message: string };
 
 let alert: ((alert: Alert) => void) | undefined;
 let onClose: (() => void) | undefined;
 
-const text = (value: unknown) => (typeof value === 'string' ? value : '');
+/** A failure whose message was written for the user. */
+export class ReadableError extends Error {}
 
-/** A refusal's own words, else what the failure says of itself: a gateway's HTML page has no words for the user. */
-const messageOf = (error: unknown) => {
-  if (typeof error !== 'object' || !error) return text(error);
-  const { response, message } = error as { response?: { data?: { message?: unknown } }; message?: unknown };
-  return text(response?.data?.message) || (response?.data || error instanceof Error ? text(message) : '');
-};
+type RequestError = Error & { isAxiosError?: boolean; response?: { data?: { message?: unknown } } };
+
+/** Words that were meant for the user, else general ones: what an exception says of itself is for programmers. */
+function messageOf(error: unknown): string {
+  if (typeof error === 'string') return error;
+  if (error instanceof ReadableError) return error.message;
+  const { isAxiosError, response } = (error ?? {}) as RequestError;
+  const refusal = response?.data?.message;
+  if (refusal && typeof refusal === 'string') return refusal;
+  if (isAxiosError && !response) return Translator.t('alert.networkError');
+  return response || error instanceof Error ? Translator.t('alert.accurredError') : '';
+}
 
 /** Banners for code that holds no screen. Until the app's main part is shown nothing appears. */
 export const AlertHelper = {

@@ -2,7 +2,7 @@ import { combineReducers, createAction, createReducer, type Reducer } from '@red
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { chainReducers } from '@/store/paginatedList';
-import { persisted } from '@/store/persistence';
+import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { toggleKeyFromArray } from '@/utils/lists';
 import { RegionTypes } from '@/utils/regions';
 
@@ -246,6 +246,9 @@ const initialBasic = (): BasicState => ({
   tempSearchType: DiscoverySearchType.Recommend,
 });
 
+const isSearchType = oneOf(Object.values(DiscoverySearchType));
+export const storedBasic: StoredChecks = { 'basic.searchType': isSearchType, 'basic.tempSearchType': isSearchType };
+
 const basic = createReducer(initialBasic, (builder) =>
   builder
     .addCase(basicActions.setTempSearchType, (state, { payload }) => {
@@ -267,11 +270,22 @@ export const actions = {
   recommend: general.recommend.actions,
 };
 
+const isRating = oneOf([3.5, 4]);
+const storedFilter: StoredChecks = {
+  'filter.genreIds': Number.isInteger,
+  'filter.tempGenreIds': Number.isInteger,
+  'filter.areaIds': Number.isInteger,
+  'filter.tempAreaIds': Number.isInteger,
+  'filter.googleMapRating': isRating,
+  'filter.tempGoogleMapRating': isRating,
+};
+
 /** The device keeps a feed's filter, never its cards. */
 const feedReducer = <Filter extends DiscoveryFilter>(
   name: keyof typeof general,
   filter: Reducer<Filter>,
-): Reducer<FeedState<Filter>> => persisted(name, ['filter'], combineReducers({ filter, result: general[name].result }));
+): Reducer<FeedState<Filter>> =>
+  persisted(name, ['filter'], combineReducers({ filter, result: general[name].result }), storedFilter);
 
 /** A feed's own conditions come first: they know the whole initial state, the general ones only change their fields. */
 const withGeneral = <Filter extends DiscoveryFilter>(own: Reducer<Filter>, common: Reducer<DiscoveryFilter>) =>

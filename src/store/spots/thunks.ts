@@ -3,7 +3,7 @@ import type { NearbySpot } from '@/api/operations/spot';
 import { convertSpot, type SpotRecord } from '@/store/spots/records';
 import { actions } from '@/store/spots/slice';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, ReadableError } from '@/utils/AlertHelper';
 
 /** By the numeric or the public id. Tells the user of a failure, and then gives nothing. */
 export const fetchSpot =
@@ -11,7 +11,7 @@ export const fetchSpot =
   async (dispatch) => {
     try {
       const { data } = await create().Spot.fetchSpot(String(id));
-      if (!data) throw new Error('データの取得に失敗しました');
+      if (!data) throw new ReadableError('データの取得に失敗しました');
       const spot = convertSpot(data);
       dispatch(actions.setRecords([spot]));
       return spot;

@@ -1,0 +1,2 @@
+/** Phones have fingers: their lists can be dragged as they are. */
+export const enableMouseDrag = () => {};
