@@ -34,9 +34,9 @@ export const AlertHost = () => {
       onRequestClose={() => press(dialog.buttons.find((b) => b.style === 'cancel'))}
     >
       <View style={styles.backdrop}>
-        <View role="alertdialog" aria-label={dialog.title} style={styles.card}>
+        <View role="alertdialog" aria-label={dialog.title || dialog.message} style={styles.card}>
           <View style={styles.texts}>
-            <Text style={styles.title}>{dialog.title}</Text>
+            {!!dialog.title && <Text style={styles.title}>{dialog.title}</Text>}
             {!!dialog.message && <Text style={styles.message}>{dialog.message}</Text>}
           </View>
           <View style={inColumn ? undefined : styles.row}>

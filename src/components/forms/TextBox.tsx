@@ -24,6 +24,8 @@ export type TextBoxHandle = TextInput & {
 
 type Props = Omit<TextInputProps, 'style'> & {
   ref?: Ref<TextBoxHandle>;
+  /** Without one the box fills the room that it is given. */
+  height?: number;
   iconType?: 'search';
   showDeleteButton?: boolean;
   /** The field clears itself; a parent that keeps the text clears its own copy here. */
@@ -34,6 +36,7 @@ type Props = Omit<TextInputProps, 'style'> & {
 
 export const TextBox = ({
   ref,
+  height,
   iconType,
   showDeleteButton,
   onPressDelete,
@@ -65,7 +68,7 @@ export const TextBox = ({
   );
 
   return (
-    <View style={[styles.container, customContainerStyle]}>
+    <View style={[styles.container, height ? { height } : styles.fill, customContainerStyle]}>
       {iconType === 'search' && <SearchIcon style={styles.searchIcon} />}
       <TextInput
         ref={input}
@@ -99,8 +102,8 @@ export const TextBox = ({
 };
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   container: {
-    flex: 1,
     flexDirection: 'row',
     borderRadius: 12,
     borderWidth: 1,

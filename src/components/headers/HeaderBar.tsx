@@ -1,7 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
 import type { ColorName } from '@/theme/colors';
@@ -49,20 +50,20 @@ export const HeaderBar = ({
   );
 };
 
-type ButtonProps = { Icon: ComponentType<IconProps>; label: string; color?: ColorName; onPress: () => void };
+type ButtonProps = {
+  Icon: ComponentType<IconProps>;
+  label: string;
+  color?: ColorName;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
 
-export const HeaderButton = ({ Icon, label, color = 'GREY_700', onPress }: ButtonProps) => {
+export const HeaderButton = ({ Icon, label, color = 'GREY_700', onPress, style }: ButtonProps) => {
   const theme = useTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      activeOpacity={0.7}
-      hitSlop={10}
-      onPress={onPress}
-    >
+    <Touchable label={label} style={style} hitSlop={10} onPress={onPress}>
       <Icon style={{ width: 20, height: 20, color: theme.color[color] }} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -107,7 +107,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const { openModal } = useVisitedBadge();
-  const oneAtATime = useOneAtATime();
+  const [oneAtATime] = useOneAtATime();
   const form = useAppSelector(({ visitedReviewForm }) => visitedReviewForm);
   const [loaded, setLoaded] = useState<VisitedReviewModalData>();
 

@@ -1,10 +1,10 @@
 import { logEvent } from '@/platform/analytics';
 import { signInWithProvider } from '@/platform/identity/client';
 import { changeIdentityConfig } from '@/platform/identity/configuration';
-import type { useOneAtATime } from '@/utils/useOneAtATime';
+import type { OneAtATime } from '@/utils/useOneAtATime';
 
 /** Signing in through another service, which registers new users too. `run` is the screen's guard against presses. */
-export const useSocialSignIn = (run: ReturnType<typeof useOneAtATime>) => {
+export const useSocialSignIn = (run: OneAtATime) => {
   const signInWith = (provider: Parameters<typeof signInWithProvider>[0], event: string) => () =>
     run(async () => {
       logEvent(event);

@@ -50,7 +50,7 @@ const useInjection = () => {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [loading, setLoading] = useState(false);
-  const run = useOneAtATime();
+  const [run] = useOneAtATime();
   const rules = checkPassword(password);
 
   const submit = async () => {

@@ -92,7 +92,7 @@ const useInjection = () => {
   const [delivery, setDelivery] = useState(false);
   const [confirmCode, setConfirmCode] = useState('');
   const [newPassword, setNewPassword] = useState('');
-  const run = useOneAtATime();
+  const [run] = useOneAtATime();
 
   useEffect(() => {
     changeIdentityConfig('email').catch(() => undefined);

@@ -47,7 +47,7 @@ export const Reload = () => {
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const { name: screen } = useRoute();
-  const run = useOneAtATime();
+  const [run] = useOneAtATime();
 
   useEffect(() => logEvent('visit_page', { screen }), [screen]);
 

@@ -54,7 +54,7 @@ const useInjection = () => {
   const { navigate } = useAppNavigation();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const run = useOneAtATime();
+  const [run] = useOneAtATime();
   const social = useSocialSignIn(run);
 
   useEffect(() => {

@@ -47,7 +47,8 @@ const EmailSignUpButton = ({ onPress }: { onPress: () => void }) => {
 
 const useInjection = () => {
   const { navigate } = useAppNavigation();
-  const social = useSocialSignIn(useOneAtATime());
+  const [run] = useOneAtATime();
+  const social = useSocialSignIn(run);
 
   useEffect(() => {
     changeIdentityConfig('email').catch(() => undefined);

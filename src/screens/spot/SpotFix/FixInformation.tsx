@@ -87,7 +87,7 @@ const useInjection = () => {
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const [report, setReport] = useState(emptyReport);
   const [pressing, setPressing] = useState(false);
-  const oneAtATime = useOneAtATime();
+  const [oneAtATime] = useOneAtATime();
   return {
     name: spot?.name || ' ',
     areaStation: [spot?.area?.name, spot?.station?.name].filter(Boolean).join(' / '),

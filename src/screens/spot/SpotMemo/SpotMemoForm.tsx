@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { TextBox } from '@/components/forms/TextBox';
@@ -13,6 +13,8 @@ import { selectSpot } from '@/store/spots/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
+const FIELD_HEIGHT = 190;
+
 type Props = { status: MemoStatus; onPressRetry: () => void; style?: StyleProp<ViewStyle> };
 
 export const SpotMemoForm = ({ status, onPressRetry, style }: Props) => {
@@ -21,7 +23,7 @@ export const SpotMemoForm = ({ status, onPressRetry, style }: Props) => {
   return (
     <View style={[styles.form, style]}>
       <RowColumn style={styles.spot}>
-        <Image source={resizeImagePath(thumbnail, 200)} style={styles.thumbnail} />
+        <Picture decorative source={resizeImagePath(thumbnail, 200)} style={styles.thumbnail} />
         <View style={styles.names}>
           <Text type="Sys/Headline1" color="GREY_900" numberOfLines={2}>
             {title}
@@ -38,7 +40,7 @@ export const SpotMemoForm = ({ status, onPressRetry, style }: Props) => {
           value={memo}
           placeholder={Translator.t('spot.addMemo.notes')}
           textAlignVertical="top"
-          customContainerStyle={styles.field}
+          height={FIELD_HEIGHT}
           onChangeText={onChangeMemo}
         />
       )}
@@ -76,7 +78,7 @@ const useStyles = () => {
     spot: { gap: 12 },
     thumbnail: { width: 80, height: 80, borderRadius: radius.small, backgroundColor: color.GREY_200 },
     names: { flex: 1, gap: 4 },
-    field: { flexGrow: 0, flexShrink: 0, flexBasis: 190 },
+    field: { height: FIELD_HEIGHT },
     failure: { alignItems: 'center', justifyContent: 'center', gap: 12 },
   });
 };

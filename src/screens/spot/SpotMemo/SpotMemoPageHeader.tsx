@@ -1,12 +1,11 @@
-import { usePreventRemove } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useStore } from 'react-redux';
 import { CancelSaveHeader } from '@/components/headers/CancelSaveHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
-import { alert } from '@/platform/alert';
-import { usePageGuard } from '@/platform/usePageGuard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { updateMemo } from '@/store/spotMemo/thunks';
+import type { RootState } from '@/store/rootReducer';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -25,25 +24,12 @@ export const SpotMemoPageHeader = ({ disabled }: { disabled: boolean }) => {
 
 const useInjection = () => {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const navigation = useAppNavigation();
   const { spotId } = useAppRoute<'spot/memo'>().params;
   const memo = useAppSelector(({ spotMemo }) => spotMemo.base.memo);
-  const oneAtATime = useOneAtATime();
-  const savedText = useRef<string>(undefined);
-
-  usePageGuard(!!memo);
-  // Asked on every way out: a swipe or the system's back button loses the text just as well.
-  usePreventRemove(!!memo, ({ data: { action } }) => {
-    const leave = () => {
-      // The save may have closed the screen while the question was open.
-      if (navigation.isFocused()) navigation.dispatch(action);
-    };
-    if (memo === savedText.current) return leave();
-    alert(Translator.t('general.text.confirmDiscardAndBack'), undefined, [
-      { text: Translator.t('general.btn.cancel'), style: 'cancel' },
-      { text: 'OK', onPress: leave },
-    ]);
-  });
+  const [oneAtATime] = useOneAtATime();
+  const leave = useDiscardQuestion(!!memo, { brief: true });
 
   return {
     onPressBack: () => navigation.goBack(),
@@ -53,8 +39,9 @@ const useInjection = () => {
           AlertHelper.show('error', Translator.t('alert.networkError'));
           return;
         }
-        savedText.current = memo;
-        navigation.goBackIfHere();
+        // What was typed while the request ran is not saved yet, and is asked about.
+        if (store.getState().spotMemo.base.memo === memo) leave();
+        else navigation.goBackIfHere();
         AlertHelper.show('info', Translator.t('spot.addMemo.notesSaved'));
       }),
   };

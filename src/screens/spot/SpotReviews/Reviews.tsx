@@ -57,7 +57,7 @@ const useInjection = (spotId: number) => {
     page: 1,
     hasNext: false,
   });
-  const oneAtATime = useOneAtATime();
+  const [oneAtATime] = useOneAtATime();
 
   const load = (wanted: number) =>
     oneAtATime(async () => {

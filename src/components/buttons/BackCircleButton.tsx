@@ -1,0 +1,39 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { ArrowLeftIcon } from '@/components/icons';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { Color } from '@/theme/colors';
+
+/** The way back from a page without a header. It floats over the page's picture, where `style` puts it. */
+export const BackCircleButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const navigation = useNavigation();
+  const route = useRoute();
+
+  const back = () => {
+    logEvent('click_item', { screen: route.name, name: 'back' });
+    navigation.goBack();
+  };
+
+  return (
+    <View style={style}>
+      <Touchable label={Translator.t('general.btn.goBack')} hitSlop={6} style={styles.circle} onPress={back}>
+        <ArrowLeftIcon style={styles.arrow} />
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  arrow: { width: 16, height: 16, color: Color.GREY_50 },
+});

@@ -1,0 +1,58 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/buttons/Touchable';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { ShareType } from '@/store/user/records';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = {
+  shareType: ShareType;
+  isFollowing: boolean;
+  isRequesting: boolean;
+  disabled?: boolean;
+  /** Whether that means to follow or to unfollow is the owner's to tell. */
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const FollowButton = ({ shareType, isFollowing, isRequesting, disabled, onPress, style }: Props) => {
+  const styles = useStyles();
+  if (shareType === ShareType.private) return null;
+
+  const state = isRequesting ? 'requesting' : isFollowing ? 'following' : 'follow';
+  const filled = state === 'follow';
+  return (
+    <Touchable
+      disabled={disabled || isRequesting}
+      style={[styles.pill, filled && styles.filled, style]}
+      onPress={() => onPress()}
+    >
+      <Text type="Sys/Caption-Emphasis" color={filled ? 'GREY_50' : 'GREY_800'} numberOfLines={1}>
+        {Translator.t(`general.term.${state}`)}
+      </Text>
+    </Touchable>
+  );
+};
+
+/** The title of the question before unfollowing. Two who follow each other also lose their messages by it. */
+export const unfollowMessage = (mutual: boolean, displayName?: string | null) =>
+  Translator.t(mutual ? 'share.text.confirmUnfollowWithMsg' : 'share.text.confirmUnfollow', {
+    display_name: displayName ?? '',
+  });
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    pill: {
+      alignItems: 'center',
+      justifyContent: 'center',
+      height: 30,
+      paddingHorizontal: 12,
+      borderRadius: 15,
+      borderWidth: 1,
+      borderColor: color.GREY_400,
+    },
+    filled: { borderColor: color.CORAL_400, backgroundColor: color.CORAL_400 },
+  });
+};

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { HeaderButton } from '@/components/headers/HeaderBar';
+import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle, useTheme } from '@/theme/theme';
+
+type Props = {
+  title?: string;
+  /** Of the title; without it a long one wraps. */
+  numberOflines?: number;
+  underline?: boolean;
+  /** In place of going back. */
+  onClickBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A back arrow and a title. */
+export const Header = ({ title, numberOflines, underline, onClickBack, style }: Props) => {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  return (
+    <View style={[styles.bar, underline && styles.underline, style]}>
+      <HeaderButton
+        Icon={ArrowLeftBiggerIcon}
+        label={Translator.t('general.btn.goBack')}
+        style={styles.side}
+        onPress={() => (onClickBack ? onClickBack() : navigation.goBack())}
+      />
+      <View style={styles.title}>
+        {!!title && (
+          <Text role="heading" type="Sys/Headline3" color="GREY_900" textAlign="center" numberOfLines={numberOflines}>
+            {title}
+          </Text>
+        )}
+      </View>
+      <View style={styles.side} />
+    </View>
+  );
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    bar: { flexDirection: 'row', width: '100%', height: 40, paddingHorizontal: 5, backgroundColor: color.GREY_50 },
+    underline: { borderBottomWidth: 1, borderColor: color.GREY_200 },
+    side: { justifyContent: 'center', width: 50, paddingHorizontal: 10 },
+    title: { flex: 1, justifyContent: 'center' },
+  });
+};

@@ -1,0 +1,26 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Color } from '@/theme/colors';
+
+type Props = { visible: boolean; text?: string };
+
+/**
+ * Covers the view that it stands in, the whole `Page` from its `overlay` or `header`, and takes the touches. It is no
+ * modal, so banners and dialogs show above it.
+ */
+export const LoadingOverlay = ({ visible, text }: Props) =>
+  visible && (
+    <View testID="loading-overlay" aria-busy style={[StyleSheet.absoluteFill, styles.cover]}>
+      <ActivityIndicator size="large" color={Color.WHITE} />
+      {!!text && (
+        <Text type="Sys/Headline1" color="GREY_50">
+          {text}
+        </Text>
+      )}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  cover: { zIndex: 100, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: 'rgba(0,0,0,0.25)' },
+});

@@ -1,0 +1,52 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { usePageGuard } from '@/platform/usePageGuard';
+
+type Options = {
+  /** The user has chosen to drop the changes; the screen closes next. */
+  onDiscard?: () => void;
+  /** The question as the dialog's title, answered with a plain "OK". */
+  brief?: boolean;
+};
+
+/**
+ * While `changed`, every way out of the screen asks first: the header's button (which simply goes back), a swipe, the
+ * system's back key, closing the browser's tab.
+ *
+ * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
+ * `leave(() => navigation.navigate(…))` goes elsewhere.
+ */
+export const useDiscardQuestion = (changed: boolean, { onDiscard, brief }: Options = {}) => {
+  const navigation = useAppNavigation();
+  const leaving = useRef(false);
+
+  usePageGuard(changed);
+  usePreventRemove(changed, ({ data: { action } }) => {
+    // A screen that is closed from one above it has nobody looking at it to ask.
+    if (leaving.current || !navigation.isFocused()) return navigation.dispatch(action);
+
+    const discard = () => {
+      // A save may have closed the screen while the question was open.
+      if (!navigation.isFocused()) return;
+      onDiscard?.();
+      navigation.dispatch(action);
+    };
+    const question = Translator.t('general.text.confirmDiscardAndBack');
+    const stay = { text: Translator.t('general.btn.cancel'), style: 'cancel' } as const;
+    if (brief) return alert(question, undefined, [stay, { text: 'OK', onPress: discard }]);
+    alert('', question, [
+      stay,
+      { text: Translator.t('general.btn.discardChanges'), style: 'destructive', onPress: discard },
+    ]);
+  });
+
+  return (move: () => void = navigation.goBackIfHere) => {
+    leaving.current = true;
+    move();
+    leaving.current = false;
+  };
+};

@@ -1,0 +1,2 @@
+/** On a device the app takes the whole window. */
+export const COLUMN_WIDTH: number = Infinity;
