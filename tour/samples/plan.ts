@@ -1,0 +1,22 @@
+import type { PlanParams } from '@/navigation/routes/plan';
+import type { Samples } from './sample';
+
+export const planSamples: Samples<PlanParams> = {
+  'plan/main': null,
+  'plan/map': null,
+  'plan/schedule': null,
+  'plan/cover/edit': null,
+  'plan/cover/edit/select-image': null,
+  'plan/change-start-date': null,
+  'plan/members': null,
+  'plan/qr-share': null,
+  'plan/schedule/map': null,
+  'plan/schedule/edit': null,
+  'plan/schedule/edit/manual-spot': null,
+  'plan/schedule/edit/manual-spot-map': null,
+  'plan/schedule/edit/station-map': null,
+  'plan/schedule/edit/search-spot': null,
+  'plan/schedule/edit/search-spot/filter-area': null,
+  'plan/schedule/edit/search-nealy-spot/search': null,
+  'plan/schedule/edit/search-nealy-spot/filter-area': null,
+};

@@ -1,0 +1,6 @@
+import type { SearchParams } from '@/navigation/routes/search';
+import type { Samples } from './sample';
+
+export const searchSamples: Samples<SearchParams> = {
+  'app/search/filter-area': null,
+};

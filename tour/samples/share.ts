@@ -1,0 +1,4 @@
+import type { ShareParams } from '@/navigation/routes/share';
+import type { Samples } from './sample';
+
+export const shareSamples: Samples<ShareParams> = {};

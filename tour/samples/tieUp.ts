@@ -1,0 +1,6 @@
+import type { TieUpParams } from '@/navigation/routes/tieUp';
+import type { Samples } from './sample';
+
+export const tieUpSamples: Samples<TieUpParams> = {
+  'qorvan-bus': null,
+};
