@@ -2,7 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { isRecord } from '@/api/replies';
 import { locales } from '@/i18n/Translator';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
-import { voidRequestsAtLogout } from '@/store/requests';
+import { voidRequestsAtReset } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 
 const isText = (value: unknown) => typeof value === 'string';
@@ -20,5 +20,5 @@ export const createStore = () =>
     reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer, stored),
     // Only the middleware for asynchronous actions: the checks of development builds walk all tables at each action.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
-    enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),
+    enhancers: (defaults) => defaults().concat(voidRequestsAtReset),
   });

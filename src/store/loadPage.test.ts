@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { loadPage } from '@/store/loadPage';
 import { pagedList } from '@/store/paginatedList';
-import { resetAllStates, voidRequestsAtLogout } from '@/store/requests';
+import { resetAllStates, voidRequestsAtReset } from '@/store/requests';
 
 const list = pagedList('Influencers/main', 'influencers');
 const other = pagedList('Influencers/list', 'influencers');
@@ -9,7 +9,7 @@ const other = pagedList('Influencers/list', 'influencers');
 function setUp() {
   const store = configureStore({
     reducer: { list: list.reducer, other: other.reducer },
-    enhancers: (defaults) => defaults().concat(voidRequestsAtLogout),
+    enhancers: (defaults) => defaults().concat(voidRequestsAtReset),
   });
   /** Asks for a page and gives what the test needs to answer when it likes. */
   const ask = (page: number, of = list) => {

@@ -1,39 +1,69 @@
-import type { EntityRecord, TableName } from '@/store/entities/tables';
-import type { PagedList } from '@/store/paginatedList';
+import type { Action } from '@reduxjs/toolkit';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-interface Page<T extends TableName> {
-  records: EntityRecord<T>[];
+export interface Page<R> {
+  records: R[];
   /** What the reply tells of a further page. */
   nextPage?: number | null;
+  /** Of all pages together, where the reply tells it. */
+  count?: number;
+  /** What else the reply brings. Dispatched with the records, so never for a page that was overtaken. */
+  also?: Action[];
 }
+
+export interface PageQuery {
+  page: number;
+  hasNext: boolean;
+  count?: number;
+}
+
+/** What `loadPage` needs of a list. A `pagedList` is one; a slice with actions of its own names them here. */
+export interface Pageable<R> {
+  /** Of its requests, as `beginRequest` and `resetAction` take it. */
+  name: string;
+  actions: {
+    setLoading: (loading: boolean) => Action;
+    /** A list that takes records and query in one action does it here, and has no `setQuery`. */
+    setRecords: (records: R[], query: PageQuery) => Action;
+    addRecords: (records: R[], query: PageQuery) => Action;
+    setQuery?: (query: PageQuery) => Action;
+    setError?: (message: string) => Action;
+  };
+}
+
+/** By list: tells whether the first page that is under way still counts. */
+const firstPages = new Map<string, () => boolean>();
 
 /**
  * Fetches one page of a list: the first replaces what is there, later ones add to it. Answers false for a failure that
- * the user may want to know of; a page that a newer request or a logout has overtaken is none, and changes nothing.
+ * the user may want to know of; a page that a newer request, a reset or a logout has overtaken is none, and changes
+ * nothing.
  */
 export const loadPage =
-  <T extends TableName>(
-    list: PagedList<T>,
-    page: number,
-    fetchPage: () => Promise<Page<T>>,
-  ): AppThunk<Promise<boolean>> =>
+  <R>({ name, actions }: Pageable<R>, page: number, fetchPage: () => Promise<Page<R>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const { setLoading, setRecords, addRecords, setQuery, setError } = list.actions;
-    const isCurrent = beginRequest(list.name, page);
-    dispatch(setLoading(true));
+    // It would continue the list that the first page is about to replace, and leave a gap.
+    if (page > 1 && firstPages.get(name)?.()) return true;
+    const isCurrent = beginRequest(name, page);
+    if (page === 1) firstPages.set(name, isCurrent);
+    dispatch(actions.setLoading(true));
     try {
-      const { records, nextPage } = await fetchPage();
+      const { records, nextPage, count, also = [] } = await fetchPage();
       if (!isCurrent()) return true;
-      dispatch(page === 1 ? setRecords(records) : addRecords(records));
-      dispatch(setQuery({ page, hasNext: Boolean(nextPage) }));
+      const query = { page, hasNext: Boolean(nextPage), ...(typeof count === 'number' && { count }) };
+      dispatch((page === 1 ? actions.setRecords : actions.addRecords)(records, query));
+      if (actions.setQuery) dispatch(actions.setQuery(query));
+      for (const action of also) dispatch(action);
       return true;
     } catch (error) {
       if (!isCurrent()) return true;
-      if (error instanceof Error) dispatch(setError(error.message));
+      if (actions.setError && error instanceof Error) dispatch(actions.setError(error.message));
       return false;
     } finally {
-      if (isCurrent()) dispatch(setLoading(false));
+      if (isCurrent()) {
+        firstPages.delete(name);
+        dispatch(actions.setLoading(false));
+      }
     }
   };

@@ -1,5 +1,6 @@
-import { createAction, createReducer, type Reducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, type ActionReducerMapBuilder, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction, type Normalised, type RecordKey, type TableName } from '@/store/entities/tables';
+import { resetAction } from '@/store/requests';
 
 /** A list that pages in from the backend; its records are in an entity table. */
 export interface PaginatedState {
@@ -8,6 +9,8 @@ export interface PaginatedState {
   hasNext: boolean;
   /** The last page fetched, counted from 1. */
   page: number;
+  /** Of all pages together, for a list whose replies tell it. */
+  count?: number;
   error?: string;
 }
 
@@ -22,17 +25,16 @@ const addKeys = (state: PaginatedState, { payload }: { payload: Keys }) => {
   state.recordIds = [...new Set([...state.recordIds, ...payload.result])];
 };
 
-/** The actions and the reducer of one list: those of other lists, under other prefixes, don't touch it. */
-export function namespaceSlice(prefix: string) {
-  const type = (name: string) => `${prefix}:modules/paginated/${name}`;
+/** The actions that need no table, typed `stem/setQuery` and so on. */
+function paging(stem: string) {
   const actions = {
-    setRecordIds: createAction<Keys>(type('setRecordIds')),
-    addRecordIds: createAction<Keys>(type('addRecordIds')),
-    setQuery: createAction<Partial<PaginatedState>>(type('setQuery')),
-    setLoading: createAction<boolean>(type('setLoading')),
-    setError: createAction<string>(type('setError')),
+    setRecordIds: createAction<Keys>(`${stem}/setRecordIds`),
+    addRecordIds: createAction<Keys>(`${stem}/addRecordIds`),
+    setQuery: createAction<Partial<PaginatedState>>(`${stem}/setQuery`),
+    setLoading: createAction<boolean>(`${stem}/setLoading`),
+    setError: createAction<string>(`${stem}/setError`),
   };
-  const reducer = createReducer(initialState, (builder) =>
+  const addCases = (builder: ActionReducerMapBuilder<PaginatedState>) =>
     builder
       .addCase(actions.setRecordIds, setKeys)
       .addCase(actions.addRecordIds, addKeys)
@@ -44,9 +46,16 @@ export function namespaceSlice(prefix: string) {
       })
       .addCase(actions.setError, (state, { payload }) => {
         state.error = payload;
-      }),
-  );
-  return { actions, initialState, reducer };
+      });
+  return { actions, addCases };
+}
+
+const namespaced = (prefix: string) => `${prefix}:modules/paginated`;
+
+/** The actions and the reducer of one list: those of other lists, under other prefixes, don't touch it. */
+export function namespaceSlice(prefix: string) {
+  const { actions, addCases } = paging(namespaced(prefix));
+  return { actions, initialState, reducer: createReducer(initialState, addCases) };
 }
 
 /** One reducer that hands each action to the first and then to the second. */
@@ -54,30 +63,29 @@ export function chainReducers<S>(first: Reducer<S>, second: Reducer<S>): Reducer
   return (state, action) => second(first(state, action), action);
 }
 
-export type PagedList<T extends TableName> = ReturnType<typeof pagedList<T>>;
-
-/** The whole slice of a list: besides the above its record actions, which also fill the table. */
-export function pagedList<T extends TableName>(prefix: string, table: T) {
-  const list = namespaceSlice(prefix);
+/**
+ * The whole slice of a list, ready for `loadPage`: besides the above its record actions, which also fill the table.
+ * With `plainTypes` all its actions are typed `prefix/verb`. A list with more fields or actions has its own reducer:
+ * `createReducer(start, (builder) => list.addCases(builder).addCase(…))`.
+ */
+export function pagedList<T extends TableName>(prefix: string, table: T, { plainTypes = false } = {}) {
   const name = prefix.replace(/\/$/, '');
-  const records = {
+  const pages = paging(plainTypes ? name : namespaced(prefix));
+  const actions = {
+    ...pages.actions,
     setRecords: recordsAction(`${name}/setRecords`, table),
     addRecords: recordsAction(`${name}/addRecords`, table),
-    clearRecords: createAction(`${name}/clearRecords`),
+    clearRecords: resetAction(`${name}/clearRecords`, name),
   };
-  const reducer = createReducer(initialState, (builder) =>
-    builder
-      .addCase(records.setRecords, setKeys)
-      .addCase(records.addRecords, addKeys)
-      .addCase(records.clearRecords, (state) => {
-        state.recordIds = [];
-        state.page = 1;
-      }),
-  );
-  return {
-    name,
-    initialState,
-    actions: { ...list.actions, ...records },
-    reducer: chainReducers(list.reducer, reducer),
-  };
+  function addCases<S extends PaginatedState>(builder: ActionReducerMapBuilder<S>) {
+    pages
+      .addCases(builder as unknown as ActionReducerMapBuilder<PaginatedState>)
+      .addCase(actions.setRecords, setKeys)
+      .addCase(actions.addRecords, addKeys)
+      .addCase(actions.clearRecords, (state) => {
+        Object.assign(state, initialState());
+      });
+    return builder;
+  }
+  return { name, initialState, actions, addCases, reducer: createReducer(initialState, addCases) };
 }

@@ -1,4 +1,4 @@
-import type { StoreEnhancer } from '@reduxjs/toolkit';
+import { createAction, type StoreEnhancer } from '@reduxjs/toolkit';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -40,6 +40,10 @@ export function voidRequests(list: string) {
   newest.set(list, (newest.get(list) ?? 0) + 1);
 }
 
+/** An action that empties a list: dispatching it also voids the list's requests. Its reducer ends `loading`. */
+export const resetAction = <Payload = void>(type: string, list: string) =>
+  createAction(type, (payload: Payload) => ({ payload, meta: { voids: list } }));
+
 /** Tells after waiting whether the same user is still signed in. */
 export const sameSession = () => duringSession(() => true);
 
@@ -48,13 +52,15 @@ function duringSession(isCurrent: () => boolean): () => boolean {
   return () => session === own && isCurrent();
 }
 
-/** Requests that started before a logout must not bring the former user's data back. */
-export const voidRequestsAtLogout: StoreEnhancer = (createStore) => (reducer, preloadedState) => {
+/** Requests that started before a logout or a `resetAction` must not bring the former data back. */
+export const voidRequestsAtReset: StoreEnhancer = (createStore) => (reducer, preloadedState) => {
   const store = createStore(reducer, preloadedState);
   return {
     ...store,
     dispatch: (action) => {
       if (action.type === USER_LOGOUT) session += 1;
+      const { meta } = action as { meta?: { voids?: string } };
+      if (meta?.voids) voidRequests(meta.voids);
       return store.dispatch(action);
     },
   };

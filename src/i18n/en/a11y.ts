@@ -8,6 +8,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: 'Next photo',
   enlargePhoto: 'Enlarge photo',
   playVideo: 'Play video',
+  loading: 'Loading',
   nope: 'Not interested',
   settings: 'Settings',
   notices: 'Notifications',

@@ -6,6 +6,7 @@ export const a11y = {
   nextPhoto: '次の写真',
   enlargePhoto: '写真を拡大',
   playVideo: '動画を再生',
+  loading: '読み込み中',
   nope: '興味なし',
   settings: '設定',
   notices: 'お知らせ',

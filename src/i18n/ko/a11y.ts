@@ -8,6 +8,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '다음 사진',
   enlargePhoto: '사진 확대',
   playVideo: '동영상 재생',
+  loading: '불러오는 중',
   nope: '관심 없음',
   settings: '설정',
   notices: '알림',

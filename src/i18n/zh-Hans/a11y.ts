@@ -8,6 +8,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '下一张照片',
   enlargePhoto: '放大照片',
   playVideo: '播放视频',
+  loading: '加载中',
   nope: '不感兴趣',
   settings: '设置',
   notices: '通知',

@@ -8,6 +8,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '下一張照片',
   enlargePhoto: '放大照片',
   playVideo: '播放影片',
+  loading: '載入中',
   nope: '不感興趣',
   settings: '設定',
   notices: '通知',

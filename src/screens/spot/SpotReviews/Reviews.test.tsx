@@ -42,6 +42,7 @@ it('loads each page once, and a failed one again', async () => {
   expect(showAlert).toHaveBeenCalledWith('error', 'データの取得に失敗しました');
   expect(screen.getByText('Writer 1')).toBeTruthy();
 
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
   await reachEndTwice();
   await reachEndTwice();
   expect(screen.getByText('Writer 1')).toBeTruthy();

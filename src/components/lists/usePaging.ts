@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Translator } from '@/i18n/Translator';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+type Contents = { recordIds: readonly unknown[] } | { items: readonly unknown[] };
+
+interface Options {
+  /** The list's state, from the store or from `useLocalList`. */
+  list: Contents & { page: number; hasNext: boolean; loading: boolean };
+  /** Fetches a page; false tells of a failure. */
+  load: (page: number) => Promise<boolean>;
+  /** The first page is loaded at the start, and again whenever this changes: an id, a search text. */
+  reloadOn?: unknown;
+  /** While false that load waits. */
+  enabled?: boolean;
+  /** For what goes with a refresh: its event, a count. */
+  onRefresh?: () => void;
+  /** In place of the usual error banner. */
+  onFailure?: (page: number) => void;
+}
+
+export type Paging = ReturnType<typeof usePaging>;
+
+/** In ms. A list that is drawn anew reports its end anew: without a rest a failing page would be asked for forever. */
+const REST_AFTER_FAILURE = 1000;
+
+const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
+
+/** Decides which page of a list is loaded when, and knows how the latest attempt went. `PagedList` shows it. */
+export function usePaging({ list, load, reloadOn, enabled = true, onRefresh, onFailure = showErrorBanner }: Options) {
+  const [attempt, setAttempt] = useState({ page: 1, running: true, failed: false, pulled: false });
+  const [isEndWaiting, setEndWaiting] = useState(false);
+  // Events come faster than renders: the guard can't wait for the state.
+  const running = useRef<object>(undefined);
+  const restUntil = useRef(0);
+
+  async function run(page: number, pulled = false) {
+    const own = { page, running: true, failed: false, pulled };
+    running.current = own;
+    setAttempt(own);
+    const loaded = await load(page).catch(() => false);
+    if (running.current !== own) return loaded;
+    running.current = undefined;
+    setAttempt({ page, running: false, failed: !loaded, pulled: false });
+    if (!loaded) {
+      restUntil.current = Date.now() + REST_AFTER_FAILURE;
+      onFailure(page);
+    }
+    return loaded;
+  }
+
+  const loadFirst = useEffectEvent(() => void run(1));
+  useEffect(() => {
+    if (enabled) loadFirst();
+    return () => {
+      running.current = undefined;
+    };
+  }, [enabled, reloadOn]);
+
+  // Another screen, such as the list's filter, may have loaded what failed here.
+  const contents = 'recordIds' in list ? list.recordIds : list.items;
+  useEffect(() => {
+    if (contents.length > 0) setAttempt((last) => (last.failed ? { ...last, failed: false } : last));
+  }, [contents]);
+
+  const loading = attempt.running || list.loading;
+  const isFirstPageDue = attempt.page === 1 && (attempt.running || attempt.failed);
+
+  function loadMore() {
+    if (!list.hasNext || Date.now() < restUntil.current) return;
+    // What is shown may belong to an earlier search: nothing is added to it before a first page has come.
+    if (isFirstPageDue) setEndWaiting(true);
+    else if (!running.current && !list.loading) void run(list.page + 1);
+  }
+
+  // A list reports its end only once, also when that falls into a refresh.
+  const catchUp = useEffectEvent(() => {
+    setEndWaiting(false);
+    loadMore();
+  });
+  useEffect(() => {
+    if (isEndWaiting && !isFirstPageDue) catchUp();
+  }, [isEndWaiting, isFirstPageDue]);
+
+  return {
+    /** A page is under way, or the first has not been asked for yet. */
+    loading,
+    /** The page under way is one that the user pulled for. */
+    refreshing: attempt.pulled,
+    /** The latest attempt failed: an empty list is no result then. */
+    failed: attempt.failed && !loading,
+    hasNext: list.hasNext,
+    loadMore,
+    /** The first page once more, after a change to what is listed. Says whether it worked. */
+    reload: () => run(1),
+    retry() {
+      if (!running.current) void run(attempt.page);
+    },
+    refresh() {
+      if (attempt.pulled) return;
+      onRefresh?.();
+      void run(1, true);
+    },
+  };
+}
