@@ -46,16 +46,16 @@ test('a forgotten password is replaced by a code from the mail', async ({ page, 
 
   await page.goto('/');
   await button('ログイン').click();
-  await email.fill('forgetful@example.com');
+  await email.fill('hana@example.com');
   await field('パスワード').fill('forgotten1');
   await button('ログイン').click();
   await expect(page.getByText('メールアドレスまたはパスワードが正しくありません')).toBeVisible();
   await button('OK').click();
-  await expect(email).toHaveValue('forgetful@example.com');
+  await expect(email).toHaveValue('hana@example.com');
   await expect(field('パスワード')).toHaveValue('');
 
   await page.getByRole('link', { name: 'こちら' }).click();
-  await email.fill('forgetful@example.com');
+  await email.fill('hana@example.com');
   // The identity service stops counting after some tries.
   const isReset = (target?: string) => target?.endsWith('.ForgotPassword');
   await page.route('**/identity', (route) =>
@@ -74,7 +74,7 @@ test('a forgotten password is replaced by a code from the mail', async ({ page, 
   await button('送信').click();
   await expect(page.getByText('確認コードが正しくありません')).toBeVisible();
   await button('OK').click();
-  const { code } = await services.mail('forgetful@example.com');
+  const { code } = await services.mail('hana@example.com');
   await field('確認コード').fill(code);
   await button('送信').click();
   await expect(page.getByText('パスワードを変更しました')).toBeVisible();

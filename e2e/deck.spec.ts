@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DiscoveryItem } from '@/api/operations/discovery';
-import { expect, onScreen, signIn, test } from './fixtures';
+import { expect, onScreen, test } from './fixtures';
 
 const WAYS = { right: [260, 0], left: [-260, 0], up: [0, -420], down: [0, 420] } as const;
 
@@ -35,8 +35,8 @@ async function finger(page: Page) {
 
 const FEED = '**/discovery/search_v4?page=*';
 
-/** The home screen without its guide, and the cards in their order. */
-async function openDeck(page: Page, cardsOf: (items: DiscoveryItem[], pageNumber: number) => DiscoveryItem[]) {
+/** Shapes the pages of the feed on show, and tells its cards in their order. */
+async function watchFeed(page: Page, cardsOf: (items: DiscoveryItem[], pageNumber: number) => DiscoveryItem[]) {
   const pages: number[] = [];
   const names: string[] = [];
   await page.route(FEED, async (route) => {
@@ -51,14 +51,12 @@ async function openDeck(page: Page, cardsOf: (items: DiscoveryItem[], pageNumber
     names.push(...reply.items.map(({ name }: DiscoveryItem) => name));
     return route.fulfill({ response, json: reply });
   });
-  await signIn(page);
-  const close = onScreen(page).button('閉じる');
-  await close.click();
-  await expect(close).toBeHidden();
   return { pages, names };
 }
 
-test('what the backend records is what the user sees happen', async ({ page }) => {
+const firstCard = (page: Page) => expect(onScreen(page).button('行きたい')).toBeVisible();
+
+test('what the backend records is what the user sees happen', async ({ page, signedIn }) => {
   const { button } = onScreen(page);
   const recorded: string[] = [];
   const idOf = new Map<number, string>();
@@ -68,10 +66,12 @@ test('what the backend records is what the user sees happen', async ({ page }) =
     if (request.url().endsWith('/evaluate')) recorded.push(`${like_type === 1 ? 'like' : 'nope'} ${idOf.get(spot_id)}`);
     if (request.url().endsWith('/evaluated')) recorded.push(`seen ${idOf.get(spot_id)}`);
   });
-  const { names } = await openDeck(page, (items) => {
+  const { names } = await watchFeed(page, (items) => {
     for (const { id, name } of items) idOf.set(id, name);
     return items;
   });
+  await signedIn({ device: { shownSwipeBackGuideModal: false } });
+  await firstCard(page);
   const { drag, lift, settle, swipe } = await finger(page);
   const top = (index: number) => expect(button(names[index]!)).toBeVisible();
 
@@ -111,9 +111,11 @@ test('what the backend records is what the user sees happen', async ({ page }) =
   for (const name of [a, b, c, d, e]) expect(names).not.toContain(name);
 });
 
-test('pages follow each other, and each feed goes on where it was left', async ({ page }) => {
+test('pages follow each other, and each feed goes on where it was left', async ({ page, signedIn }) => {
   const { button } = onScreen(page);
-  const { pages, names } = await openDeck(page, (items, number) => (number === 1 ? items : items.slice(0, 2)));
+  const { pages, names } = await watchFeed(page, (items, number) => (number === 1 ? items : items.slice(0, 2)));
+  await signedIn();
+  await firstCard(page);
   const { drag, lift, swipe, settle } = await finger(page);
   const top = (index: number) => expect(button(names[index]!)).toBeVisible();
 
@@ -142,9 +144,11 @@ test('pages follow each other, and each feed goes on where it was left', async (
   await expect(button('行きたい')).toBeVisible();
 });
 
-test('without a network the deck goes on, and says so', async ({ page, services }) => {
+test('without a network the deck goes on, and says so', async ({ page, services, signedIn }) => {
   const { button } = onScreen(page);
-  const { names } = await openDeck(page, (items) => items.slice(0, 6));
+  const { names } = await watchFeed(page, (items) => items.slice(0, 6));
+  await signedIn();
+  await firstCard(page);
   const { drag, lift, settle, swipe } = await finger(page);
   await page.unroute(FEED);
   let asked = 0;

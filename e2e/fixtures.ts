@@ -1,70 +1,48 @@
-import { expect, test as base, type Page } from '@playwright/test';
-import { launchServices } from '../local/launch';
+import { type BrowserContext, expect, test as base, type Page } from '@playwright/test';
+import { launchServices, type Services } from '../local/launch';
+import { type Start, startSignedIn } from './user';
 
 export { expect };
+export { countRequests, onScreen, openRoute, signIn } from './user';
 
-interface Mail {
-  purpose: 'signUp' | 'password' | 'email';
-  code: string;
-  link: string;
+interface Fixtures {
+  /** The journey's own, with fresh demo data. They serve the exported app too. */
+  services: Services;
+  /** Opens the app in `page`, signed in and with all guides closed. */
+  signedIn: (start?: Start) => Promise<Page>;
+  /** The same in a browser of its own, for the first user's friend unless told otherwise. */
+  secondUser: (start?: Start) => Promise<Page>;
 }
 
-/** Trouble that the services can be told to make: see local/faults.ts. */
-interface Fault {
-  kind: 'drop' | 'delay' | 'fail' | 'expire';
-  path?: string;
-  method?: string;
-  times?: number;
-  ms?: number;
+/** A screen may take a 501 for any failed request and go on. The journey fails for it, and names the operation. */
+function watchForMissingHandlers(context: BrowserContext) {
+  context.on('response', (response) => {
+    if (response.status() !== 501) return;
+    const operation = `${response.request().method()} ${new URL(response.url()).pathname}`;
+    expect.soft(response.status(), `${operation} has no handler in local/backend`).not.toBe(501);
+  });
 }
 
-interface Services {
-  url: string;
-  /** The newest mail to an address. */
-  mail: (to: string) => Promise<Mail>;
-  /** Ends with the test. */
-  fault: (fault: Fault) => Promise<void>;
-}
-
-/** Each worker has local services of its own, which serve the exported app too. */
-export const test = base.extend<{ services: Services }, { address: string }>({
-  address: [
-    // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
-    async ({}, provide) => {
-      const running = await launchServices();
-      await provide(running.url);
-      await running.stop();
-    },
-    { scope: 'worker' },
-  ],
-  baseURL: ({ address }, provide) => provide(address),
-  services: [
-    async ({ address }, provide) => {
-      await provide({
-        url: address,
-        mail: async (to) => (await fetch(`${address}/dev/mails?to=${to}`)).json().then((mails) => mails[0]),
-        fault: async (fault) =>
-          void (await fetch(`${address}/dev/faults`, { method: 'POST', body: JSON.stringify(fault) })),
-      });
-      await fetch(`${address}/dev/faults`, { method: 'DELETE' });
-    },
-    { auto: true },
-  ],
+export const test = base.extend<Fixtures>({
+  // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
+  services: async ({}, provide) => {
+    const services = await launchServices();
+    await provide(services);
+    await services.stop();
+  },
+  baseURL: ({ services }, provide) => provide(services.url),
+  context: ({ context }, provide) => {
+    watchForMissingHandlers(context);
+    return provide(context);
+  },
+  signedIn: ({ page, services }, provide) => provide((start) => startSignedIn(page, services, start)),
+  secondUser: async ({ browser, services }, provide) => {
+    // The runner gives it the window, the language and the address of the first.
+    const context = await browser.newContext();
+    watchForMissingHandlers(context);
+    await provide(async (start) =>
+      startSignedIn(await context.newPage(), services, { as: 'hana@example.com', ...start }),
+    );
+    await context.close();
+  },
 });
-
-/** What a user looks for on the open screen. Those beneath it stay in the page, hidden. */
-export const onScreen = (page: Page) => ({
-  button: (name: string) => page.getByRole('button', { name, exact: true }),
-  field: (placeholder: string) => page.getByPlaceholder(placeholder).filter({ visible: true }),
-});
-
-/** From the welcome screen to the tabs, as somebody who has an account. In Japanese. */
-export async function signIn(page: Page, email = 'demo@example.com', password = 'outing2026') {
-  const { button, field } = onScreen(page);
-  if (page.url() === 'about:blank') await page.goto('/');
-  await button('ログイン').click();
-  await field('メールアドレス').fill(email);
-  await field('パスワード').fill(password);
-  await button('ログイン').click();
-  await expect(button('ホーム')).toBeVisible();
-}

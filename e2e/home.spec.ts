@@ -30,10 +30,9 @@ test('a newcomer is shown around once', async ({ page }) => {
   await rateVisit(page);
 });
 
-test('a place on a card is rated in two taps, and its region gives a badge', async ({ page, services }) => {
+test('a place on a card is rated in two taps, and its region gives a badge', async ({ page, services, signedIn }) => {
   const { button } = onScreen(page);
-  await signIn(page);
-  await button('次回から表示しない').click();
+  await signedIn();
   await rateVisit(page);
   await button('5 / 5').click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });

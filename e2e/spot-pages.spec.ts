@@ -1,25 +1,18 @@
-import type { Page } from '@playwright/test';
-import { expect, onScreen, signIn, test } from './fixtures';
+import { countRequests, expect, onScreen, test } from './fixtures';
 
 const BURGERS = '/spots/43jua8q1';
 
-/** Requests of one kind that the app has sent so far. */
-function count(page: Page, method: string, path: string) {
-  const sent = { times: 0 };
-  page.on('request', (request) => {
-    if (request.method() === method && request.url().endsWith(path)) sent.times += 1;
-  });
-  return sent;
-}
-
-test('a memo survives a slow load, a failed load, a failed save and a double tap', async ({ page, services }) => {
+test('a memo survives a slow load, a failed load, a failed save and a double tap', async ({
+  page,
+  services,
+  signedIn,
+}) => {
   const { button, field } = onScreen(page);
   const memo = field('自分用メモやURLを記入してみましょう');
   const saved = page.getByText('メモを保存しました');
-  const saves = count(page, 'POST', '/spots/memos');
+  const saves = countRequests(page, 'POST', '/spots/memos');
 
-  await signIn(page);
-  await page.goto(BURGERS);
+  await signedIn({ at: BURGERS });
   await button('メモを編集').click();
   await memo.fill('窓ぎわの席');
   await button('保存').click();
@@ -56,11 +49,10 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   expect(saves.times).toBe(2);
 });
 
-test('a report or correction counts as sent only when it was', async ({ page, services }) => {
+test('a report or correction counts as sent only when it was', async ({ page, services, signedIn }) => {
   const { button, field } = onScreen(page);
   const refused = page.getByText('Told to fail');
-  await signIn(page);
-  await page.goto(BURGERS);
+  await signedIn({ at: BURGERS });
 
   const reportReview = async () => {
     await button('運営に報告する').first().click();
@@ -77,7 +69,7 @@ test('a report or correction counts as sent only when it was', async ({ page, se
   await expect(thanks).toBeVisible();
   await button('OK').click();
 
-  const corrections = count(page, 'POST', '/fix_report');
+  const corrections = countRequests(page, 'POST', '/fix_report');
   const words = field('例）1月に表参道に移転されたようです。');
   await page.getByRole('link', { name: '情報の修正を提案' }).click();
   await expect(button('送信')).toBeDisabled();

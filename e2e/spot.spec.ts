@@ -1,17 +1,15 @@
 import type { Page } from '@playwright/test';
-import { expect, onScreen, signIn, test } from './fixtures';
+import { expect, onScreen, test } from './fixtures';
 
 const spotPage = (page: Page) => ({
   ...onScreen(page),
   title: page.getByRole('heading').filter({ visible: true }).first(),
-  text: (text: string) => page.getByText(text).filter({ visible: true }).first(),
   nearby: page.getByRole('link', { name: /\d分/ }).first(),
 });
 
-test('from a card to its page, to a place nearby and back', async ({ page, services }) => {
+test('from a card to its page, to a place nearby and back', async ({ page, services, signedIn }) => {
   const { button, field, title, text, nearby } = spotPage(page);
-  await signIn(page);
-  await button('次回から表示しない').click();
+  await signedIn();
 
   // The page begins with what the card has told, and fills up as the answers come.
   await services.fault({ kind: 'delay', path: '/private/spots/', ms: 3000, times: 4 });
@@ -58,11 +56,15 @@ test('from a card to its page, to a place nearby and back', async ({ page, servi
   await expect(card).toContainText(name);
 });
 
-test('a closed place: opened by its link, shared, and left while offline', async ({ page, context, services }) => {
+test('a closed place: opened by its link, shared, and left while offline', async ({
+  page,
+  context,
+  services,
+  signedIn,
+}) => {
   const { button, title, text, nearby } = spotPage(page);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await signIn(page);
-  await page.goto('/spots/78yhuwom');
+  await signedIn({ at: '/spots/78yhuwom' });
 
   await expect(title).toHaveText('【閉業】ゆきわりバーガー');
   await expect(text('このスポットは閉業しました')).toBeVisible();

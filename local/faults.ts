@@ -1,19 +1,22 @@
-import { setTimeout as sleep } from 'node:timers/promises';
+import type { Socket } from 'node:net';
 import type { Router } from './http';
 import { expireTokens } from './identity/tokens';
+
+const KINDS = ['drop', 'lose', 'delay', 'fail', 'expire'] as const;
 
 /**
  * Trouble on demand, for tests: `POST /dev/faults` with one of these as JSON adds it, `DELETE /dev/faults` ends all.
  * Without a path it meets every service.
  */
-interface Fault {
+export interface Fault {
   /**
-   * - `drop`: the connection breaks, as when the device is offline
-   * - `delay`: the answer comes `ms` later
+   * - `drop`: the connection breaks, as when the device is offline; so do the streams that are open
+   * - `lose`: the request is handled, and the connection breaks before its answer
+   * - `delay`: the request is handled `ms` later
    * - `fail`: status 500
    * - `expire`: all tokens given out so far are refused from now on (once; no path)
    */
-  kind: 'drop' | 'delay' | 'fail' | 'expire';
+  kind: (typeof KINDS)[number];
   /** Met by paths that contain this text. */
   path?: string;
   method?: string;
@@ -24,11 +27,21 @@ interface Fault {
 
 let faults: Fault[] = [];
 
+/** Answers on their way, which for a live listener is as long as it listens. */
+const streams = new Map<Socket, Request>();
+
 export function registerFaults(router: Router) {
   router.on('POST', '/dev/faults', async (request) => {
     const fault: Fault = await request.json();
+    if (!KINDS.includes(fault.kind) || typeof (fault.path ?? '') !== 'string') {
+      return Response.json(
+        { message: `A fault has a kind (${KINDS.join(', ')}) and may have a path` },
+        { status: 400 },
+      );
+    }
     if (fault.kind === 'expire') expireTokens();
     else faults.push(fault);
+    if (fault.kind === 'drop') for (const [socket, open] of streams) if (meets(fault, open)) socket.destroy();
     return Response.json(faults);
   });
   router.on('DELETE', '/dev/faults', () => {
@@ -37,16 +50,25 @@ export function registerFaults(router: Router) {
   });
 }
 
-/** Lets the request meet its fault, if there is one. "drop" tells the server to break the connection. */
-export async function meetFault({ method, url }: Request): Promise<Response | 'drop' | undefined> {
-  const { pathname } = new URL(url);
-  if (pathname.startsWith('/dev/')) return;
-  const fault = faults.find(
-    (one) => pathname.includes(one.path ?? '') && (one.method ?? method) === method && one.times !== 0,
-  );
-  if (!fault) return;
-  if (fault.times) fault.times -= 1;
-  if (fault.kind === 'drop') return 'drop';
-  if (fault.kind === 'fail') return Response.json({ code: 500, message: 'Told to fail' }, { status: 500 });
-  await sleep(fault.ms ?? 1000);
+function meets({ path = '', method, times }: Fault, request: Request) {
+  const { pathname } = new URL(request.url);
+  const isSpared = request.method === 'OPTIONS' || pathname.startsWith('/dev/');
+  return !isSpared && pathname.includes(path) && (method ?? request.method) === request.method && times !== 0;
 }
+
+/** The fault that this request meets, if there is one. */
+export function takeFault(request: Request): Fault | undefined {
+  const fault = faults.find((one) => meets(one, request));
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}
+
+/** Until `sending` ends, a `drop` that meets the request breaks its connection. */
+export async function breakable(socket: Socket, request: Request, sending: Promise<void>) {
+  streams.set(socket, request);
+  await sending;
+  if (streams.get(socket) === request) streams.delete(socket);
+}
+
+/** On a connection that just closes, a browser sends its request again unasked. After garbled bytes it doesn't. */
+export const breakOff = (socket: Socket) => void socket.end('no answer\r\n\r\n');

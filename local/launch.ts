@@ -3,23 +3,28 @@ import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { remoteControl } from './remote';
 
-/** For tests: the local services on a free port, with a state of their own that `stop` deletes. */
-export async function launchServices() {
+export type Services = Awaited<ReturnType<typeof launchServices>>;
+
+/**
+ * For tests: the local services on a free port, with a state of their own that `stop` deletes. `data` is a module that
+ * runs in their process before they start, and may add to their tables and their state.
+ */
+export async function launchServices({ data }: { data?: string } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'local-services-'));
   const env = { ...process.env, PORT: '0', LOCAL_STATE: join(folder, 'state.json') };
+  const command = ['--require', 'tsx/cjs', ...(data ? ['--require', data] : []), 'local/server.ts'];
 
   async function launch() {
-    const child = spawn(process.execPath, ['--import', 'tsx', 'local/server.ts'], {
-      env,
-      stdio: ['ignore', 'pipe', 'inherit'],
-    });
-    const [line] = await once(child.stdout, 'data');
-    const url = /http:\S+/.exec(String(line))?.[0] ?? '';
+    const child = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'inherit'] });
+    const ended = once(child, 'exit');
+    const [line] = await Promise.race([once(child.stdout, 'data'), ended]);
+    const url = /http:\S+/.exec(String(line))?.[0];
+    if (!url) throw new Error('The local services did not start: see their messages above.');
     env.PORT = new URL(url).port;
-    const end = async () => {
-      const ended = once(child, 'exit');
-      child.kill('SIGTERM');
+    const end = async (signal: NodeJS.Signals = 'SIGTERM') => {
+      child.kill(signal);
       await ended;
     };
     return { url, end };
@@ -27,9 +32,10 @@ export async function launchServices() {
 
   let running = await launch();
   return {
-    url: running.url,
-    async restart() {
-      await running.end();
+    ...remoteControl(running.url),
+    /** With "SIGKILL" they get no time to tidy up, as in a crash. */
+    async restart(signal?: NodeJS.Signals) {
+      await running.end(signal);
       running = await launch();
     },
     async stop() {

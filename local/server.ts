@@ -1,8 +1,9 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { registerBackend } from './backend/backend';
 import { registerDocuments } from './documents/documents';
-import { registerFaults, meetFault } from './faults';
+import { breakable, breakOff, registerFaults, takeFault } from './faults';
 import { readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
 import { registerSitePages } from './sitePages';
@@ -52,11 +53,16 @@ async function answer(request: Request): Promise<Response> {
 
 const server = createServer(async (incoming, outgoing) => {
   const request = await readRequest(incoming, `http://${incoming.headers.host ?? '127.0.0.1'}`);
-  const fault = request.method === 'OPTIONS' ? undefined : await meetFault(request);
-  if (fault === 'drop') return void incoming.socket.destroy();
-  const response = fault ?? (await answer(request));
+  const fault = takeFault(request);
+  if (fault?.kind === 'drop') return breakOff(incoming.socket);
+  if (fault?.kind === 'delay') await sleep(fault.ms ?? 1000);
+  const response =
+    fault?.kind === 'fail'
+      ? Response.json({ code: 500, message: 'Told to fail' }, { status: 500 })
+      : await answer(request);
+  if (fault?.kind === 'lose') return breakOff(incoming.socket);
   for (const [name, value] of Object.entries(corsHeaders(request))) outgoing.setHeader(name, value);
-  await sendResponse(response, outgoing);
+  await breakable(incoming.socket, request, sendResponse(response, outgoing));
 });
 
 server.on('error', (error: NodeJS.ErrnoException) => {

@@ -54,9 +54,11 @@ export function registerBackend(router: Router) {
     }
   }
   for (const method of ['GET', 'POST', 'PUT', 'DELETE']) {
-    router.on(method, '/{language}/api/*', ({ url }) =>
-      refuse(501, 'not_implemented', `${method} ${new URL(url).pathname} has no handler in local/backend`),
-    );
+    router.on(method, '/{language}/api/*', ({ url }) => {
+      const message = `${method} ${new URL(url).pathname} has no handler in local/backend`;
+      console.warn(`501: ${message}`);
+      return refuse(501, 'not_implemented', message);
+    });
   }
   registerReviewPhotos(router);
   registerGateway(router);

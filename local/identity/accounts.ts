@@ -1,14 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { section } from '../store';
+import { DEMO_PASSWORD, type PoolName, POOLS } from './pools';
 import { type StoredPassword, storePassword } from './srp';
-
-/** The two pools, by the ids that `.env.example` gives the app. Social accounts come in through the hosted page. */
-export const POOLS = {
-  email: { id: 'ap-northeast-1_email', clientId: 'emailclient' },
-  social: { id: 'ap-northeast-1_social', clientId: 'socialclient' },
-} as const;
-
-export type PoolName = keyof typeof POOLS;
 
 export interface DemoAccount {
   sub: string;
@@ -32,12 +25,10 @@ export const DEMO_ACCOUNTS: readonly DemoAccount[] = [
   account('00000000-0000-4000-8000-000000000003', 'new@example.com', { registered: false }),
   // Hasn't confirmed its address: may not sign in.
   account('00000000-0000-4000-8000-000000000004', 'unconfirmed@example.com', { confirmed: false, registered: false }),
-  // Forgets its password, which the journeys then change: nobody else signs in with it.
-  account('00000000-0000-4000-8000-000000000005', 'forgetful@example.com', { registered: false }),
 ];
 
 function account(sub: string, email: string, differs: Partial<DemoAccount> = {}): DemoAccount {
-  return { sub, email, password: 'outing2026', confirmed: true, registered: true, ...differs };
+  return { sub, email, password: DEMO_PASSWORD, confirmed: true, registered: true, ...differs };
 }
 
 /** What a mailed code is good for. */

@@ -1,7 +1,8 @@
 import type { Router } from '../http';
 import { html, page } from '../page';
 import { saveSoon } from '../store';
-import { confirmAccount, DEMO_ACCOUNTS, findAccount, identity, POOLS, redeemCode } from './accounts';
+import { confirmAccount, DEMO_ACCOUNTS, findAccount, identity, redeemCode } from './accounts';
+import { POOLS } from './pools';
 import { registerHostedPage } from './hostedPage';
 import { operations } from './operations';
 import { jwks } from './tokens';

@@ -7,10 +7,9 @@ import {
   identity,
   mailCode,
   passwordOwner,
-  type PoolName,
-  POOLS,
   redeemCode,
 } from './accounts';
+import { type PoolName, POOLS } from './pools';
 import { bearer, endSessions, issueTokens, startSession } from './sessions';
 import { isPassword, openProof, proof, storePassword } from './srp';
 

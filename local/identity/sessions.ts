@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import { type Account, identity, POOLS, type Session } from './accounts';
+import { type Account, identity, type Session } from './accounts';
+import { POOLS } from './pools';
 import { now, signToken, verifyToken } from './tokens';
 
 const LIFETIME = 3600;

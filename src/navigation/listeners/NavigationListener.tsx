@@ -1,5 +1,6 @@
 import { useDynamicLinkListener } from '@/navigation/listeners/useDynamicLinkListener';
 import { usePushNotificationListener } from '@/navigation/listeners/usePushNotificationListener';
+import { useRouteOpener } from '@/navigation/listeners/useRouteOpener';
 import { useUniversalLinkListener } from '@/navigation/listeners/useUniversalLinkListener';
 
 /** Opens the screens that links and push messages name, once there are screens to open. */
@@ -7,5 +8,6 @@ export const NavigationListener = ({ ready }: { ready: boolean }) => {
   useUniversalLinkListener(ready);
   useDynamicLinkListener(ready);
   usePushNotificationListener(ready);
+  useRouteOpener(ready);
   return null;
 };
