@@ -12,6 +12,7 @@ import { follows } from './follows';
 import { registerGateway } from './gateway';
 import { type Caller, type Group, readForm, refuse } from './handlers';
 import { registerInstagramPosts } from './instagramPosts';
+import { matching } from './matching';
 import { monitor } from './monitor';
 import { notices } from './notices';
 import { plans } from './plans';
@@ -29,6 +30,7 @@ const GROUPS: Group[] = [
   evaluates,
   firebase,
   follows,
+  matching,
   monitor,
   notices,
   plans,

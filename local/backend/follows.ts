@@ -2,13 +2,13 @@ import { EFollowResult } from '@/api/enums';
 import { followOperations, type UserPage, type UserSummary } from '@/api/operations/follow';
 import { CREATORS } from '../data/people';
 import { type Caller, found, group, pageOf } from './handlers';
-import { countRequests, cut, follow, has, relations, relationTo } from './relations';
+import { countRequests, cut, follow, has, relations, relationTo, strangersTo } from './relations';
 import { previewFor } from './sharing';
 import { spotPicture } from './spotRecords';
 import { type Account, allUsers, userOf } from './state';
 import { spotsOf } from './users';
 
-const summary = ({ picture }: Caller, user: Account): UserSummary => ({
+export const summary = ({ picture }: Caller, user: Account): UserSummary => ({
   id: user.id,
   external_id: user.external_id,
   display_name: user.display_name,
@@ -19,7 +19,7 @@ const summary = ({ picture }: Caller, user: Account): UserSummary => ({
 
 const spotPictures = (caller: Caller, owner: Account) =>
   previewFor(caller.user, owner, spotsOf(owner.id, false))
-    .slice(0, 3)
+    .slice(0, 4)
     .map((spot) => spotPicture(caller, spot));
 
 /** A page of the users whose name or public id holds the keyword. */
@@ -99,11 +99,7 @@ export const follows = group(followOperations, {
 
   searchUnfollowingUsers(caller, page, { keyword }) {
     const { user } = caller;
-    const strangers = allUsers().filter(({ id }) => {
-      const { is_following, is_blocking } = relationTo(user, id);
-      return id !== user.id && !is_following && !is_blocking;
-    });
-    return search(strangers, page, keyword, (one) => ({
+    return search(strangersTo(user), page, keyword, (one) => ({
       ...summary(caller, one),
       ...relationTo(user, one.id),
       spot_hero_images: spotPictures(caller, one),

@@ -1,39 +1,49 @@
-import { PEOPLE } from '../data/people';
+import { TRAVELLERS } from '../data/crowd';
+import { DEMO_ID, PEOPLE, type Tie } from '../data/people';
 import { randomFrom } from '../data/random';
 import { mergeDocument } from '../documents/store';
 import { section } from '../store';
 import { onAccountDeleted } from './deletion';
-import { type Account, findUser, newId, state } from './state';
+import { type Account, allUsers, findUser, newId, state } from './state';
 
 interface Link {
   from: number;
   to: number;
 }
 
-/** The first two demo accounts follow each other; the third knows neither. */
-const FRIENDS = [1, 2];
+/** The demo account's ties stand in the tables; the other accounts know a few of the people. */
+function tiedTo(accountId: number, tie: Tie): number[] {
+  if (accountId === DEMO_ID) return TRAVELLERS.filter(({ ties }) => ties.includes(tie)).map(({ id }) => id);
+  const known = randomFrom(accountId + 500).some(PEOPLE, 12);
+  const some = {
+    followed: known.slice(0, 7),
+    follower: known.slice(5, 10),
+    asks: known.slice(10),
+    asked: [],
+    blocked: [],
+  };
+  return some[tie].map(({ id }) => id);
+}
+
+const fromAccounts = (tie: Tie): Link[] =>
+  state.users.flatMap(({ id }) => tiedTo(id, tie).map((to) => ({ from: id, to })));
+const toAccounts = (tie: Tie): Link[] => fromAccounts(tie).map(({ from, to }) => ({ from: to, to: from }));
+
+/** The first two accounts follow each other; the third knows neither. */
+const FRIENDS: Link[] = [
+  { from: 1, to: 2 },
+  { from: 2, to: 1 },
+];
 
 /** Who follows, asks or blocks whom, by user ids. */
-export const relations = section('relations', () => {
-  const ids = state.users.map(({ id }) => id);
-  const people = PEOPLE.map(({ id }) => id);
-  return {
-    follows: ids.flatMap((id): (Link & { pinned: boolean })[] => {
-      const random = randomFrom(id + 500);
-      const others = FRIENDS.includes(id) ? FRIENDS.filter((other) => other !== id) : [];
-      return [
-        ...[...others, ...random.some(people, 7)].map((to) => ({ from: id, to, pinned: false })),
-        ...random.some(people, 5).map((from) => ({ from, to: id, pinned: false })),
-      ];
-    }),
-    requests: ids.flatMap((to) =>
-      randomFrom(to + 900)
-        .some(people, 2)
-        .map((from, index): Link & { id: number } => ({ id: to * 10 + index, from, to })),
-    ),
-    blocks: [] as Link[],
-  };
-});
+export const relations = section('relations', () => ({
+  follows: [...FRIENDS, ...fromAccounts('followed'), ...toAccounts('follower')].map((link) => ({
+    ...link,
+    pinned: false,
+  })),
+  requests: [...toAccounts('asks'), ...fromAccounts('asked')].map((link, index) => ({ ...link, id: index + 1 })),
+  blocks: fromAccounts('blocked'),
+}));
 
 export const has = (links: Link[], from: number, to: number) =>
   links.some((link) => link.from === from && link.to === to);
@@ -63,7 +73,8 @@ for (const { id } of state.users) countRequests(id);
 /** Whoever shares with followers only is asked first; whoever shares with nobody can't be followed. */
 export function follow({ id: from }: Account, { id: to, share_type }: Account): 'follows' | 'asked' | 'denied' {
   if (has(relations.follows, from, to)) return 'follows';
-  if (from === to || share_type === 3 || has(relations.blocks, to, from)) return 'denied';
+  if (from === to || share_type === 3 || has(relations.blocks, to, from) || has(relations.blocks, from, to))
+    return 'denied';
   if (share_type === 2) {
     if (!has(relations.requests, from, to)) relations.requests.push({ id: newId(), from, to });
     countRequests(to);
@@ -81,7 +92,15 @@ export function block({ id: me }: Account, id: number) {
   }
   if (!has(relations.blocks, me, id)) relations.blocks.push({ from: me, to: id });
   countRequests(me);
+  countRequests(id);
 }
+
+/** Whom the user could follow: nobody who is followed already, and nobody on either side of a block. */
+export const strangersTo = ({ id: me }: Account) =>
+  allUsers().filter(
+    ({ id }) =>
+      id !== me && !has(relations.follows, me, id) && !has(relations.blocks, me, id) && !has(relations.blocks, id, me),
+  );
 
 onAccountDeleted(({ id }) => {
   const asked = relations.requests.filter(({ from }) => from === id);

@@ -1,6 +1,6 @@
 import type { MyUser } from '@/api/operations/user';
 import type { SpotEvaluationReply } from '@/api/operations/shared';
-import { PEOPLE } from '../data/people';
+import { TRAVELLERS } from '../data/crowd';
 import { randomFrom } from '../data/random';
 import { SPOTS } from '../data/spots';
 import { DEMO_ACCOUNTS } from '../identity/accounts';
@@ -78,10 +78,12 @@ export function accountOf({ sub, name, email }: Claims): Account {
   return made;
 }
 
-const travellers: Account[] = PEOPLE.map((person) => ({
+const travellers: Account[] = TRAVELLERS.map((person) => ({
   ...newAccount(person.id, person.authId, person.name),
   external_id: person.externalId,
   ig_account_name: person.instagram,
+  twitter_account_name: person.twitter,
+  tiktok_account_name: person.tiktok,
   sex: person.sex,
   current_region_id: person.regionId,
   registerd_property: true,

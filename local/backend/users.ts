@@ -5,8 +5,6 @@ import {
 } from '@/api/operations/user';
 import { byDistance } from '../data/geo';
 import { REGIONS } from '../data/regions';
-import { REVIEWS } from '../data/reviews';
-import { randomFrom } from '../data/random';
 import { type Spot, SPOTS } from '../data/spots';
 import { keepUpload } from '../pictures/uploads';
 import { section } from '../store';
@@ -19,6 +17,7 @@ import { fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
 import { type Account, evaluationOf, findUser, state, userOf } from './state';
 import { forgetSwipes } from './swipes';
+import { tasteOf } from './tastes';
 
 /** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
 const welcomed = section('welcomed', () => ({ ids: state.users.map(({ id }) => id) }));
@@ -28,7 +27,7 @@ onAccountDeleted((user) => (welcomed.ids = welcomed.ids.filter((id) => id !== us
 const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
 
 /**
- * A user's lists: an account's own, or what a traveller of the tables has reviewed and would like to see. Others get
+ * A user's lists: an account's own, or those of a traveller of the tables. Others get
  * them only through `sharing.ts`.
  */
 export function spotsOf(userId: number, visited: boolean): Spot[] {
@@ -38,8 +37,7 @@ export function spotsOf(userId: number, visited: boolean): Spot[] {
       own.some((one) => one.spot_id === id && (visited ? one.visited : one.like_type === 1 && !one.visited)),
     );
   }
-  if (visited) return REVIEWS.filter(({ person }) => person.id === userId).map(({ spot }) => spot);
-  return randomFrom(userId).some(SPOTS, 40);
+  return tasteOf(userId)[visited ? 'visited' : 'wanted'];
 }
 
 /** "Matched" spots are those that the caller has too. */

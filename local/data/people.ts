@@ -1,6 +1,15 @@
 import { randomFrom } from './random';
 
-/** Other travellers: they write reviews, make playlists and can be followed. */
+/** The account that `npm start` names. */
+export const DEMO_ID = 1;
+
+/**
+ * How a traveller stands to the demo account at first: it has `followed`, `asked` to follow or `blocked` them; they are
+ * its `follower`, or one who `asks` to be.
+ */
+export type Tie = 'followed' | 'asked' | 'blocked' | 'follower' | 'asks';
+
+/** Another traveller. Nobody signs in as one. */
 export interface Person {
   id: number;
   authId: string;
@@ -10,8 +19,15 @@ export interface Person {
   /** 1 male, 2 female. */
   sex: 1 | 2;
   instagram: string;
-  /** 1 open to everyone, 2 to followers, 3 to nobody. */
-  shareType: 1 | 2 | 3;
+  twitter: string;
+  tiktok: string;
+  /** 0 not chosen, 1 open to everyone, 2 to followers, 3 to nobody. */
+  shareType: 0 | 1 | 2 | 3;
+  ties: Tie[];
+  /** The share of the demo account's first spots that they have too, from 0 to 1. */
+  affinity: number;
+  /** How many other spots they want to go to. */
+  wishes: number;
 }
 
 const NAMES: [name: string, sex: 1 | 2, regionId: number, instagram?: string][] = [
@@ -41,20 +57,46 @@ const NAMES: [name: string, sex: 1 | 2, regionId: number, instagram?: string][] 
   ['Leo', 1, 14],
 ];
 
-export const PEOPLE: Person[] = NAMES.map(([name, sex, regionId, instagram = ''], index) => {
-  const id = 101 + index;
+export function newPerson(id: number, traits: Partial<Person>): Person {
   const random = randomFrom(id);
   return {
     id,
     authId: `00000000-0000-4000-9000-${String(id).padStart(12, '0')}`,
     externalId: `pv${random.whole(100_000, 999_999)}`,
-    name,
-    regionId,
-    sex,
-    instagram,
-    shareType: random.chance(0.15) ? 2 : 1,
+    name: '',
+    regionId: random.whole(1, 47),
+    sex: random.pick([1, 2] as const),
+    instagram: '',
+    twitter: '',
+    tiktok: '',
+    shareType: 1,
+    ties: [],
+    affinity: 0,
+    wishes: random.whole(12, 90),
+    ...traits,
   };
-});
+}
+
+/** By name; the others are strangers to the demo account. */
+const TRAITS: Record<string, Partial<Person>> = {
+  みお: { ties: ['followed', 'follower'], affinity: 0.5, twitter: 'mio_walks', tiktok: 'mio.walks' },
+  たくみ: { ties: ['followed'], affinity: 0.3 },
+  haruka: { affinity: 0.85, twitter: 'haruka_kyo', tiktok: 'haruka_kyo' },
+  そら豆: { ties: ['follower'], affinity: 0.6 },
+  ケンタ: { ties: ['asks'], affinity: 0.4 },
+  ゆきの: { ties: ['followed', 'follower'], affinity: 1 },
+  りょう: { ties: ['followed'], affinity: 0.2 },
+  あおい: { ties: ['followed', 'follower'], affinity: 0.7 },
+  Mia: { affinity: 0.7 },
+  だいち: { ties: ['asks'] },
+  カメラと猫: { shareType: 2 },
+  Leo: { ties: ['blocked'], affinity: 0.9 },
+};
+
+/** Those who write the reviews and make the playlists. */
+export const PEOPLE: Person[] = NAMES.map(([name, sex, regionId, instagram = ''], index) =>
+  newPerson(101 + index, { name, sex, regionId, instagram, ...TRAITS[name] }),
+);
 
 /** The first five have pages of their own in the app; `.env.example` names them. */
 export const CREATORS = PEOPLE.slice(0, 5);
