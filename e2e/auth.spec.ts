@@ -153,7 +153,7 @@ test('links open their page once, or say that there is none', async ({ page }) =
     await expect(button('戻る')).toBeVisible();
     await button('戻る').click();
     await expect(button('戻る')).toBeHidden();
-    await expect(page.getByRole('button', { name: tab })).toHaveAttribute('aria-selected', 'true');
+    await expect(page.getByRole('button', { name: tab })).toHaveAttribute('aria-pressed', 'true');
   };
 
   // A friend's link, before there is an account to open it for.
@@ -164,7 +164,7 @@ test('links open their page once, or say that there is none', async ({ page }) =
   await opensIn('友だち');
   await page.goto('/nowhere');
   await expect(page.getByText('ページが見つかりませんでした')).toBeVisible();
-  await expect(button('ホーム')).toHaveAttribute('aria-selected', 'true');
+  await expect(button('ホーム')).toHaveAttribute('aria-pressed', 'true');
 });
 
 const languages = {

@@ -38,10 +38,10 @@ test('a place on a card is rated in two taps, and its region gives a badge', asy
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
   await button('保存').click();
   await expect(page.getByText('ネットワークエラーが発生しました')).toBeVisible();
-  await expect(button('5 / 5')).toHaveAttribute('aria-selected', 'true');
+  await expect(button('5 / 5')).toHaveAttribute('aria-pressed', 'true');
   await button('保存').click();
   await expect(page.getByText('バッジ')).toBeVisible();
   await expect(button('行った').first()).toHaveAttribute('aria-pressed', 'true');
   await button('マイページを見る').click();
-  await expect(button('マイページ')).toHaveAttribute('aria-selected', 'true');
+  await expect(button('マイページ')).toHaveAttribute('aria-pressed', 'true');
 });

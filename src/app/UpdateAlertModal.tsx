@@ -1,14 +1,16 @@
-import { Image } from 'expo-image';
 import { useRef } from 'react';
-import { Linking, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { Linking, View } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Button } from '@/components/buttons/Button';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { APP_INFO_ANDROID, APP_INFO_IOS, ENVIRONMENT } from '@/platform/config';
 import { isIOS } from '@/platform/device';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   visible: boolean;
@@ -23,7 +25,7 @@ export const UpdateAlertModal = ({ visible, force, onClose }: Props) => {
   return (
     <AnimatedModal visible={visible} closeOnBackdrop={false}>
       <View style={styles.card}>
-        <Image source={require('@/assets/images/new-version.png')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/new-version.png')} style={styles.picture} />
         <View style={styles.body}>
           <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
             {Translator.t('newVersion.title')}
@@ -38,11 +40,11 @@ export const UpdateAlertModal = ({ visible, force, onClose }: Props) => {
             onClick={onPressUpdate}
           />
           {!force && (
-            <TouchableOpacity accessibilityRole="button" style={styles.later} onPress={onClose}>
+            <Touchable style={styles.later} onPress={onClose}>
               <Text type="Sys/Headline3" color="GREY_700">
                 {Translator.t('newVersion.later')}
               </Text>
-            </TouchableOpacity>
+            </Touchable>
           )}
         </View>
       </View>
@@ -74,7 +76,7 @@ const useOpenStore = () => {
 
 const useStyles = () => {
   const { color, radius, spaceSize } = useTheme();
-  const window = useWindowDimensions();
+  const window = useAppSize();
   const width = Math.min(window.width * 0.8, 350);
   return createStyle({
     card: { width, borderRadius: radius.medium, overflow: 'hidden', backgroundColor: color.GREY_50 },

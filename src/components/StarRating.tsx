@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { StarIcon } from '@/components/icons';
 import { Color } from '@/theme/colors';
 
@@ -78,11 +79,11 @@ const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: Star
   };
 
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} aria-selected={fill} onPress={onPress}>
+    <Touchable dim={1} label={label} selected={fill} onPress={onPress}>
       <Animated.View style={scaled}>
         <StarIcon style={[styles.star, fill && styles.filled, starStyle]} />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -1,8 +1,8 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { Image } from 'expo-image';
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
 import {
   HomeIcon,
   HomeLineIcon,
@@ -15,6 +15,7 @@ import {
   ShareAppIcon,
 } from '@/components/icons';
 import { NotificationBadge, NotificationCountBadge } from '@/components/NotificationBadge';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { type MessageKey, Translator } from '@/i18n/Translator';
 import type { TabName } from '@/navigation/stacks';
@@ -51,18 +52,18 @@ export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) =>
           if (!focused && !event.defaultPrevented) navigation.navigate(name);
         };
         return (
-          <Pressable
+          <Touchable
+            dim={1}
             key={key}
-            accessibilityRole="button"
-            accessibilityLabel={optionsOf(key)?.tabBarAccessibilityLabel}
-            aria-selected={focused}
+            label={optionsOf(key)?.tabBarAccessibilityLabel}
+            selected={focused}
             testID={optionsOf(key)?.tabBarButtonTestID}
             style={styles.button}
             onPress={onPress}
           >
             <BadgedIcon name={name as TabName} focused={focused} />
             <TabText name={name as TabName} focused={focused} />
-          </Pressable>
+          </Touchable>
         );
       })}
     </View>
@@ -95,7 +96,9 @@ const TabIcon = ({ name, focused }: TabProps) => {
   const { Icon, FocusedIcon } = tabs[name];
   const Shown = focused ? FocusedIcon : Icon;
   if (Shown) return <Shown style={focused ? styles.focusedIcon : styles.icon} />;
-  return <Image source={resizeImagePath(photo, 100)} style={[styles.photo, focused && styles.focusedPhoto]} />;
+  return (
+    <Picture decorative source={resizeImagePath(photo, 100)} style={[styles.photo, focused && styles.focusedPhoto]} />
+  );
 };
 
 const TabText = ({ name, focused }: TabProps) => (

@@ -1,10 +1,15 @@
 import { Dimensions } from 'react-native';
 
+import { COLUMN_WIDTH } from '@/theme/column';
+
 export { Color } from '@/theme/colors';
 export * as URLs from '@/utils/urls';
 
-/** The size that the window had at start: pictures and cards are laid out from it and don't follow a resize. */
-export const { width: VIEWPORT_WIDTH, height: VIEWPORT_HEIGHT } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
+
+/** The app's size at its start, for code that can't use `useAppSize`. It doesn't follow a resize. */
+export const VIEWPORT_WIDTH = Math.min(width, COLUMN_WIDTH);
+export const VIEWPORT_HEIGHT = height;
 
 export enum MyPilvoScreenMode {
   default = 1,

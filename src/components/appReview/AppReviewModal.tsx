@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Dimensions, Linking, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
@@ -15,6 +15,7 @@ import { setAppReviewLastShowDate } from '@/store/appParam/thunks';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as spotsActions } from '@/store/spots/slice';
 import { Color } from '@/theme/colors';
+import { VIEWPORT_WIDTH } from '@/utils/constants';
 import { androidStoreUrl } from '@/utils/urls';
 
 const storeUrl = isIOS
@@ -79,7 +80,7 @@ export const AppReviewModal = () => {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    width: Dimensions.get('window').width * 0.8,
+    width: VIEWPORT_WIDTH * 0.8,
     paddingVertical: 24,
     borderRadius: 14,
     backgroundColor: Color.GREY_50,

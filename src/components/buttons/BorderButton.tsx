@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { isAndroid } from '@/platform/device';
 import { Color } from '@/theme/colors';
@@ -26,16 +27,14 @@ const colors = {
 export const BorderButton = ({ type, bold, disabled, text, icon, onClick, containerStyle, textStyle }: Props) => {
   const color = colors[type ?? 'other'];
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
+    <Touchable
       disabled={disabled}
       style={[styles.container, { borderColor: color.border }, containerStyle]}
       onPress={() => onClick?.()}
     >
       {icon}
       <Text style={[styles.text, { color: color.text }, bold && styles.bold, textStyle]}>{text}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

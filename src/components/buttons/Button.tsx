@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Color } from '@/theme/colors';
 import type { FontType } from '@/theme/fonts';
@@ -22,9 +23,7 @@ type Props = {
 export const Button = ({ fontSize = 'Sys/Headline3', ...props }: Props) => {
   const styles = buildStyles(props);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
+    <Touchable
       disabled={props.disabled}
       style={[styles.container, props.containerStyle]}
       onPress={() => props.onClick?.()}
@@ -33,7 +32,7 @@ export const Button = ({ fontSize = 'Sys/Headline3', ...props }: Props) => {
       <Text type={fontSize} style={[styles.text, props.textStyle]}>
         {props.text}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

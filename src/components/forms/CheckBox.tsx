@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { CheckBoxIcon, EmptyCheckBoxIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Color } from '@/theme/colors';
@@ -15,10 +16,9 @@ type Props = {
 };
 
 export const CheckBox = ({ checked, text, onClick, disabled, style, textStyle }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="checkbox"
-    aria-checked={checked}
-    activeOpacity={0.7}
+  <Touchable
+    role="checkbox"
+    selected={checked}
     disabled={disabled || !onClick}
     style={[styles.row, style]}
     onPress={() => onClick?.(!checked)}
@@ -29,7 +29,7 @@ export const CheckBox = ({ checked, text, onClick, disabled, style, textStyle }:
         {text}
       </Text>
     )}
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

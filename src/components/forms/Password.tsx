@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, TextInput, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { EyeCloseIcon, EyeOnIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
@@ -30,15 +31,15 @@ export const Password = ({ customContainerStyle, customTextContainerStyle, onCha
         style={[styles.input, customTextContainerStyle]}
         onChangeText={onChange}
       />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={Translator.t(hidden ? 'a11y.showPassword' : 'a11y.hidePassword')}
+      <Touchable
+        dim={1}
+        label={Translator.t(hidden ? 'a11y.showPassword' : 'a11y.hidePassword')}
         hitSlop={10}
         style={styles.eye}
         onPress={() => setHidden(!hidden)}
       >
         <Eye style={styles.eyeIcon} />
-      </Pressable>
+      </Touchable>
     </View>
   );
 };

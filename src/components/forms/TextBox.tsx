@@ -2,7 +2,6 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import {
   StyleSheet,
   TextInput,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextInputProps,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { CloseCircleIcon, SearchIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
@@ -83,10 +83,8 @@ export const TextBox = ({
         {...inputProps}
       />
       {showDeleteButton && (
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={Translator.t('general.btn.clear')}
-          activeOpacity={0.7}
+        <Touchable
+          label={Translator.t('general.btn.clear')}
           hitSlop={12}
           style={styles.clear}
           onPress={() => {
@@ -95,7 +93,7 @@ export const TextBox = ({
           }}
         >
           <CloseCircleIcon style={styles.clearIcon} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );

@@ -1,5 +1,6 @@
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -19,27 +20,21 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
   return (
     <View style={[styles.bar, style]}>
       <View style={styles.side}>
-        <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} hitSlop={10} onPress={onPressBack}>
+        <Touchable hitSlop={10} onPress={onPressBack}>
           <Text type="Sys/Body3" color="GREY_700">
             {Translator.t('general.btn.cancel')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900" numberOfLines={1} style={styles.title}>
         {title || ' '}
       </Text>
       <View style={[styles.side, styles.right]}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={10}
-          disabled={disabled}
-          onPress={onPressSave}
-        >
+        <Touchable hitSlop={10} disabled={disabled} onPress={onPressSave}>
           <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {Translator.t('general.btn.save')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </View>
   );

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { PointerIcon, RouteFillIcon, RouteIcon, type IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -38,17 +39,12 @@ type RoundButtonProps = Props & {
 };
 
 const RoundButton = ({ Icon, text, color, ground, disabled, onClick, style }: RoundButtonProps) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    disabled={disabled}
-    style={[styles.button, { backgroundColor: ground }, style]}
-    onPress={onClick}
-  >
+  <Touchable disabled={disabled} style={[styles.button, { backgroundColor: ground }, style]} onPress={onClick}>
     <Icon style={[styles.icon, { color }]} />
     <Text type="Sys/Caption2-Emphasis" textAlign="center" numberOfLines={1} style={{ color }}>
       {text}
     </Text>
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const SIZE = isIOS ? 56 : 50;

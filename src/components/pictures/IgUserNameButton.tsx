@@ -1,4 +1,5 @@
-import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { InstagramIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -25,14 +26,14 @@ export const IgUserNameButton = ({ spotId, snsAccountName = '', snsOwnerUrl, sty
   };
 
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={1} style={style} onPress={onPress}>
+    <Touchable role="link" dim={1} style={style} onPress={onPress}>
       <RowColumn style={[styles.content, contentContainerStyle]}>
         <InstagramIcon style={styles.mark} />
         <Text type="Sys/Caption" color="GREY_50">
           {snsAccountName}
         </Text>
       </RowColumn>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,14 +1,16 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ArrowLeftIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { IgUserNameButton } from '@/components/pictures/IgUserNameButton';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   url?: string;
@@ -44,21 +46,16 @@ export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visib
           panEnabled={isZoomed}
           onGestureEnd={() => setIsZoomed((zoom.current?.getState().scale ?? 1) > 1)}
         >
-          <Image
+          <Picture
+            decorative
             source={url}
             style={styles.picture}
             onLoad={({ source: { width, height } }) => setHeightToWidth(height / width)}
           />
         </ResumableZoom>
-        <TouchableOpacity
-          accessibilityRole="button"
-          aria-label={Translator.t('general.btn.goBack')}
-          activeOpacity={0.7}
-          style={styles.back}
-          onPress={onClick}
-        >
+        <Touchable label={Translator.t('general.btn.goBack')} style={styles.back} onPress={onClick}>
           <ArrowLeftIcon style={styles.arrow} />
-        </TouchableOpacity>
+        </Touchable>
         {!!spotId && !!snsAccountName && (
           <IgUserNameButton
             spotId={spotId}
@@ -79,7 +76,7 @@ export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visib
 
 const useStyles = (heightToWidth?: number) => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { top, bottom } = useSafeAreaInsets();
   return createStyle({
     page: { flex: 1, marginTop: top, marginBottom: bottom },

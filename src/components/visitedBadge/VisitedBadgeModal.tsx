@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -10,9 +9,11 @@ import Animated, {
   withDelay,
   withSpring,
 } from 'react-native-reanimated';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { CloseIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
 import { VisitedRegionTransparentBadge } from '@/components/visitedBadge/VisitedRegionTransparentBadge';
@@ -67,15 +68,9 @@ const BadgeCard = ({ region, onClose, onPressMyPage }: CardProps) => {
   const { badge, frames } = useAnimations();
   return (
     <View style={styles.card}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={Translator.t('general.btn.close')}
-        hitSlop={12}
-        style={styles.close}
-        onPress={onClose}
-      >
+      <Touchable label={Translator.t('general.btn.close')} hitSlop={12} style={styles.close} onPress={onClose}>
         <CloseIcon style={styles.closeIcon} />
-      </TouchableOpacity>
+      </Touchable>
       <Animated.View style={[styles.badge, badge]}>
         <VisitedRegionTransparentBadge regionId={region.id} style={styles.picture} />
       </Animated.View>
@@ -86,15 +81,15 @@ const BadgeCard = ({ region, onClose, onPressMyPage }: CardProps) => {
         {Translator.t('visitedBadgeModal.yourVisitedListHasGrown')}
       </Text>
       {onPressMyPage && (
-        <TouchableOpacity accessibilityRole="button" style={styles.myPage} onPress={onPressMyPage}>
+        <Touchable style={styles.myPage} onPress={onPressMyPage}>
           <Text type="Sys/Headline3" color="GREY_900">
             {Translator.t('visitedBadgeModal.viewMyPage')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       )}
       {framePictures.map(({ source, place }, index) => (
         <Animated.View key={index} pointerEvents="none" style={[styles.frame, place, frames[index]]}>
-          <Image source={source} style={styles.picture} />
+          <Picture decorative source={source} style={styles.picture} />
         </Animated.View>
       ))}
     </View>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import type { ImageStyle, StyleProp } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 
 /** By region id. */
 const badges: Record<number, number> = {
@@ -59,4 +59,4 @@ type Props = { regionId?: number; style?: StyleProp<ImageStyle> };
 
 /** The stamp of a region that the user has visited; nothing for a region without one. */
 export const VisitedRegionTransparentBadge = ({ regionId = 0, style }: Props) =>
-  badges[regionId] ? <Image source={badges[regionId]} contentFit="contain" style={style} /> : null;
+  badges[regionId] ? <Picture decorative source={badges[regionId]} contentFit="contain" style={style} /> : null;

@@ -1,9 +1,11 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 interface Rectangle {
   x: number;
@@ -38,6 +40,7 @@ export const useWalkthrough = () => useContext(WalkthroughContext);
 /** Dims the whole app but for one control and explains that one. */
 export const WalkthroughProvider = ({ children }: { children: ReactNode }) => {
   const steps = useRef(new Map<string, WalkthroughStep>());
+  const { left } = useAppSize();
   const [shown, setShown] = useState<{ text: string; target: Rectangle }>();
 
   const walkthrough: Walkthrough = {
@@ -45,7 +48,9 @@ export const WalkthroughProvider = ({ children }: { children: ReactNode }) => {
     unregisterStep: (name) => void steps.current.delete(name),
     async start() {
       const [first] = [...steps.current.values()].sort((a, b) => a.order - b.order);
-      if (first) setShown({ text: first.text, target: await first.measure() });
+      if (!first) return;
+      const inWindow = await first.measure();
+      setShown({ text: first.text, target: { ...inWindow, x: inWindow.x - left } });
     },
   };
   const stop = () => setShown(undefined);
@@ -66,19 +71,14 @@ export const WalkthroughProvider = ({ children }: { children: ReactNode }) => {
 };
 
 const Dimmed = ({ target, onPress }: { target: Rectangle; onPress: () => void }) => {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppSize();
   const hole = `M${target.x} ${target.y}v${target.height}h${target.width}v${-target.height}Z`;
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={Translator.t('general.btn.close')}
-      style={StyleSheet.absoluteFill}
-      onPress={onPress}
-    >
+    <Touchable dim={1} label={Translator.t('general.btn.close')} style={StyleSheet.absoluteFill} onPress={onPress}>
       <Svg width={width} height={height}>
         <Path fillRule="evenodd" fill="rgba(0,0,0,.6)" d={`M0 0H${width}V${height}H0Z ${hole}`} />
       </Svg>
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -1,6 +1,8 @@
-import { Image, type ImageSource } from 'expo-image';
-import { TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { ImageSource } from 'expo-image';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { isAndroid } from '@/platform/device';
@@ -14,23 +16,18 @@ type ProviderButtonProps = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-const providerButton = (logo: ImageSource, width: number, height: number, activeOpacity?: number) =>
+const providerButton = (logo: ImageSource, width: number, height: number) =>
   function ProviderButton({ title, onClick, style, textStyle }: ProviderButtonProps) {
     const styles = useStyles();
     return (
-      <TouchableOpacity
-        accessibilityRole="button"
-        activeOpacity={activeOpacity}
-        style={[styles.provider, style]}
-        onPress={onClick}
-      >
-        <Image source={logo} contentFit="contain" style={{ width, height }} />
+      <Touchable style={[styles.provider, style]} onPress={onClick}>
+        <Picture decorative source={logo} contentFit="contain" style={{ width, height }} />
         <Text style={[styles.providerTitle, textStyle]}>{title}</Text>
-      </TouchableOpacity>
+      </Touchable>
     );
   };
 
-export const AppleLoginButton = providerButton(require('@/assets/images/apple.svg'), 34, 48, 0.7);
+export const AppleLoginButton = providerButton(require('@/assets/images/apple.svg'), 34, 48);
 export const GoogleLoginButton = providerButton(require('@/assets/images/google.svg'), 40, 50);
 export const FacebookLoginButton = providerButton(require('@/assets/images/facebook.svg'), 40, 50);
 
@@ -49,10 +46,8 @@ type EmailLoginButtonProps = ProviderButtonProps & { testID?: string; disabled?:
 export const EmailLoginButton = ({ title, onClick, disabled, testID, style, textStyle }: EmailLoginButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Touchable
       testID={testID}
-      activeOpacity={0.7}
       disabled={disabled}
       style={[styles.email, disabled && styles.disabled, style]}
       onPress={onClick}
@@ -60,7 +55,7 @@ export const EmailLoginButton = ({ title, onClick, disabled, testID, style, text
       <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'GREY_50'} style={textStyle}>
         {title}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

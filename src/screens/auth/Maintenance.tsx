@@ -1,12 +1,13 @@
-import { Image } from 'expo-image';
 import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { screenViewEvent } from '@/platform/screenViewEvent';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 /** Stands outside the navigation. It goes away when a later check finds the service well. */
 export const Maintenance = () => {
@@ -17,7 +18,7 @@ export const Maintenance = () => {
   }, []);
   return (
     <View style={styles.container}>
-      <Image source={require('@/assets/images/maintenance.png')} style={styles.picture} />
+      <Picture decorative source={require('@/assets/images/maintenance.png')} style={styles.picture} />
       <View style={styles.texts}>
         <Text type="Sys/Headline2(1st)" color="GREY_900" style={styles.title}>
           {Translator.t('maintenance.nowMaintenance')}
@@ -32,7 +33,7 @@ export const Maintenance = () => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     container: { flex: 1, backgroundColor: color.GREY_50 },
     picture: { width, height: (width * 212) / 390 },

@@ -1,8 +1,8 @@
 import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useEffectEvent } from 'react';
-import { TouchableOpacity } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { NoConnectionIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -26,9 +26,9 @@ export const Offline = (props: Props) => {
       <Text color="GREY_900" textAlign="center" style={styles.text}>
         {Translator.t('offline.tryAgain')}
       </Text>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.retry} onPress={onPressRetry}>
+      <Touchable style={styles.retry} onPress={onPressRetry}>
         <Text style={styles.label}>{Translator.t('offline.retry')}</Text>
-      </TouchableOpacity>
+      </Touchable>
     </SafeAreaView>
   );
 };

@@ -1,13 +1,15 @@
-import { Image } from 'expo-image';
-import { ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { PilvoLogo } from '@/components/PilvoLogo';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { TermsOfService } from '@/screens/auth/AuthMain/TermsOfService';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 /** The first screen of everybody who isn't signed in. */
 export const AuthMain = () => {
@@ -15,34 +17,22 @@ export const AuthMain = () => {
   const styles = useStyles();
   return (
     <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
-      <Image source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
+      <Picture decorative source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
       <PilvoLogo style={styles.logo} />
       <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.subtitle}>
         {Translator.t('auth.welcome.subtitle')}
       </Text>
       <View style={styles.buttons}>
-        <TouchableOpacity
-          accessibilityRole="button"
-          testID="create_account"
-          activeOpacity={0.7}
-          style={[styles.button, styles.signUp]}
-          onPress={onPressSignUp}
-        >
+        <Touchable testID="create_account" style={[styles.button, styles.signUp]} onPress={onPressSignUp}>
           <Text type="Sys/Headline3" color="GREY_50">
             {Translator.t('auth.welcome.signUp')}
           </Text>
-        </TouchableOpacity>
-        <TouchableOpacity
-          accessibilityRole="button"
-          testID="login"
-          activeOpacity={0.7}
-          style={[styles.button, styles.signIn]}
-          onPress={onPressSignIn}
-        >
+        </Touchable>
+        <Touchable testID="login" style={[styles.button, styles.signIn]} onPress={onPressSignIn}>
           <Text type="Sys/Headline3" color="GREY_700">
             {Translator.t('auth.welcome.login')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <TermsOfService style={styles.terms} />
     </ScrollView>
@@ -65,7 +55,7 @@ const useInjection = () => {
 
 const useStyles = () => {
   const { color, radius, spaceSize } = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppSize();
   return createStyle({
     page: { flex: 1, backgroundColor: color.GREY_50 },
     content: { flexGrow: 1, alignItems: 'center' },

@@ -1,5 +1,4 @@
-import { TouchableOpacity } from 'react-native';
-
+import { Touchable } from '@/components/buttons/Touchable';
 import { MailIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
@@ -20,17 +19,11 @@ export const Confirm = () => {
       <Text type="Sys/Caption" color="GREY_900" textAlign="center" style={styles.caption}>
         {Translator.t('auth.confirm.proceedToLogin')}
       </Text>
-      <TouchableOpacity
-        accessibilityRole="button"
-        testID="confirm_account_done_button"
-        activeOpacity={0.7}
-        style={styles.button}
-        onPress={onPressConfirm}
-      >
+      <Touchable testID="confirm_account_done_button" style={styles.button} onPress={onPressConfirm}>
         <Text type="Sys/Headline3" color="CORAL_400">
           {Translator.t('auth.confirm.signin')}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
     </AuthPage>
   );
 };

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect } from 'react';
-import { ScrollView, TouchableOpacity } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { create } from '@/api/client';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -29,17 +30,17 @@ export const Reload = () => {
       <Text type="Sys/Body3" color="GREY_900" textAlign="center">
         {Translator.t('reload.soryMessage')}
       </Text>
-      <Image source={require('@/assets/images/retry.png')} style={styles.picture} />
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.retry} onPress={onPressReload}>
+      <Picture decorative source={require('@/assets/images/retry.png')} style={styles.picture} />
+      <Touchable style={styles.retry} onPress={onPressReload}>
         <Text type="Sys/Headline3" color="GREY_50">
           {Translator.t('reload.retry')}
         </Text>
-      </TouchableOpacity>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} hitSlop={10} onPress={onPressReLogin}>
+      </Touchable>
+      <Touchable hitSlop={10} onPress={onPressReLogin}>
         <Text type="Sys/Headline3" color="GREY_700">
           {Translator.t('reload.reLogin')}
         </Text>
-      </TouchableOpacity>
+      </Touchable>
     </ScrollView>
   );
 };

@@ -1,10 +1,12 @@
-import { ImageBackground } from 'expo-image';
-import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { style?: StyleProp<ViewStyle>; onPress: () => void };
 
@@ -12,28 +14,27 @@ type Props = { style?: StyleProp<ViewStyle>; onPress: () => void };
 export const BeginnerCard = ({ style, onPress }: Props) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={style} onPress={onPress}>
-      <ImageBackground source={require('@/assets/images/beginner.png')} style={styles.card}>
-        <Text type="Sys/Caption2" color="GREY_700">
-          {Translator.t('auth.signup.guide.title')}
+    <Touchable style={[styles.card, style]} onPress={onPress}>
+      <Picture decorative source={require('@/assets/images/beginner.png')} style={StyleSheet.absoluteFill} />
+      <Text type="Sys/Caption2" color="GREY_700">
+        {Translator.t('auth.signup.guide.title')}
+      </Text>
+      <Text type="Sys/Headline1" color="GREY_900" style={styles.description}>
+        {Translator.t('auth.signup.guide.description')}
+      </Text>
+      <View style={styles.pill}>
+        <Text type="Sys/Caption-Emphasis" color="GREY_50">
+          {Translator.t('auth.signup.guide.viewGuide')}
         </Text>
-        <Text type="Sys/Headline1" color="GREY_900" style={styles.description}>
-          {Translator.t('auth.signup.guide.description')}
-        </Text>
-        <View style={styles.pill}>
-          <Text type="Sys/Caption-Emphasis" color="GREY_50">
-            {Translator.t('auth.signup.guide.viewGuide')}
-          </Text>
-          <ArrowRightIcon style={styles.arrow} />
-        </View>
-      </ImageBackground>
-    </TouchableOpacity>
+        <ArrowRightIcon style={styles.arrow} />
+      </View>
+    </Touchable>
   );
 };
 
 const useStyles = () => {
   const { color, radius, spaceSize } = useTheme();
-  const window = useWindowDimensions();
+  const window = useAppSize();
   const width = window.width - 32;
   return createStyle({
     card: {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { TouchableOpacity } from 'react-native';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { MailIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
@@ -38,10 +38,10 @@ const Heading = ({ text }: { text: MessageKey }) => (
 const EmailSignUpButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.email} onPress={onPress}>
+    <Touchable style={styles.email} onPress={onPress}>
       <MailIcon style={styles.mailIcon} />
       <Text style={styles.emailLabel}>{Translator.t('auth.signin.signupWithEmail')}</Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

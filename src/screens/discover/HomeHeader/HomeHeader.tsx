@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { BellIcon, SettingIcon, type IconProps } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { PilvoLogo } from '@/components/PilvoLogo';
@@ -47,10 +48,10 @@ type HeaderButtonProps = { name: string; Icon: ComponentType<IconProps>; hasBadg
 const HeaderButton = ({ name, Icon, hasBadge, onPress }: HeaderButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="button" aria-label={name} activeOpacity={0.7} hitSlop={5} onPress={onPress}>
+    <Touchable label={name} hitSlop={5} onPress={onPress}>
       <Icon style={styles.icon} />
       {hasBadge && <View style={styles.badge} />}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,7 +1,8 @@
-import { Image } from 'expo-image';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Button } from '@/components/buttons/Button';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -24,7 +25,7 @@ export const IgOfficializeModal = ({ visible, onClose, onClickShowMore }: Props)
         <Text type="Sys/Caption" color="GREY_900" textAlign="center">
           {Translator.t('officializeModal.byInstagram')}
         </Text>
-        <Image source={require('@/assets/images/congratulation.png')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/congratulation.png')} style={styles.picture} />
         <Button
           type="primary"
           text={Translator.t('officializeModal.readMore')}
@@ -32,11 +33,11 @@ export const IgOfficializeModal = ({ visible, onClose, onClickShowMore }: Props)
           textStyle={styles.buttonText}
           onClick={onClickShowMore}
         />
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onClose}>
+        <Touchable hitSlop={10} onPress={onClose}>
           <Text type="Sys/Headline2(2nd)" color="GREY_900">
             {Translator.t('general.btn.close')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </AnimatedModal>
   );

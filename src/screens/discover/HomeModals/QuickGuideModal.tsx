@@ -1,6 +1,6 @@
-import { Image, ImageBackground } from 'expo-image';
 import type { ComponentType } from 'react';
-import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import {
   ArrowRightIcon,
@@ -13,11 +13,13 @@ import {
   SwipeScreenLineIcon,
   WrittingIcon,
 } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { type MessageKey, Translator } from '@/i18n/Translator';
 import { useAppSelector } from '@/store/hooks';
 import type { ColorName } from '@/theme/colors';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Shortcut =
   'onPressNear' | 'onPresAreaAndSpot' | 'onPressSwipe' | 'onPressMatome' | 'onPressPlan' | 'onPressReview';
@@ -29,20 +31,16 @@ export const QuickGuideModal = ({ visible, onClose, onPressNever, ...shortcuts }
   const styles = useStyles();
   return (
     <AnimatedModal visible={visible} swipe="down" closeOnBackdrop={false} onClose={onClose}>
-      <ImageBackground
-        source={require('@/assets/images/quick-guide-background.png')}
-        style={styles.card}
-        imageStyle={styles.background}
-      >
+      <View style={styles.card}>
+        <Picture
+          decorative
+          source={require('@/assets/images/quick-guide-background.png')}
+          style={[StyleSheet.absoluteFill, styles.background]}
+        />
         <View style={styles.header}>
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={Translator.t('general.btn.close')}
-            hitSlop={12}
-            onPress={onClose}
-          >
+          <Touchable label={Translator.t('general.btn.close')} hitSlop={12} onPress={onClose}>
             <CloseIcon style={styles.close} />
-          </TouchableOpacity>
+          </Touchable>
         </View>
         {sections.map(({ title, rows }) => (
           <View key={title}>
@@ -54,12 +52,12 @@ export const QuickGuideModal = ({ visible, onClose, onPressNever, ...shortcuts }
             ))}
           </View>
         ))}
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} style={styles.never} onPress={onPressNever}>
+        <Touchable hitSlop={10} style={styles.never} onPress={onPressNever}>
           <Text type="Sys/Body3" color="GREY_700">
             {Translator.t('home.quickGuideModal.doNotShowAgain')}
           </Text>
-        </TouchableOpacity>
-      </ImageBackground>
+        </Touchable>
+      </View>
     </AnimatedModal>
   );
 };
@@ -146,23 +144,17 @@ const Row = ({ Icon, picture, name, accent, text, onPress }: RowFacts & { onPres
   const icon = { width: 20, height: 20, color: color[accent] };
   const label = Translator.t(name);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      activeOpacity={0.7}
-      style={rowStyles.row}
-      onPress={onPress}
-    >
+    <Touchable label={label} style={rowStyles.row} onPress={onPress}>
       <Icon style={icon} />
       {locale === 'ja' ? (
-        <Image source={picture} contentFit="contain" style={rowStyles.picture} />
+        <Picture decorative source={picture} contentFit="contain" style={rowStyles.picture} />
       ) : (
         <Text type="Sys/Caption-Emphasis" color={text} textAlign="center" style={rowStyles.text}>
           {label}
         </Text>
       )}
       <ArrowRightIcon style={icon} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
@@ -185,7 +177,7 @@ const rowStyles = StyleSheet.create({
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppSize();
   return createStyle({
     card: {
       gap: 24,

@@ -1,10 +1,12 @@
-import { Image } from 'expo-image';
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Button } from '@/components/buttons/Button';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { visible: boolean; onClose: () => void; onClickShowMore: () => void };
 
@@ -14,7 +16,7 @@ export const SpNotificationModal = ({ visible, onClose, onClickShowMore }: Props
   return (
     <AnimatedModal visible={visible} swipe="down" onClose={onClose}>
       <View style={styles.card}>
-        <Image source={require('@/assets/images/sp-notification.png')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/sp-notification.png')} style={styles.picture} />
         <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.title}>
           {Translator.t('home.pilvoMsgModal.title')}
         </Text>
@@ -25,11 +27,11 @@ export const SpNotificationModal = ({ visible, onClose, onClickShowMore }: Props
           textStyle={styles.buttonText}
           onClick={onClickShowMore}
         />
-        <TouchableOpacity accessibilityRole="button" hitSlop={10} onPress={onClose}>
+        <Touchable hitSlop={10} onPress={onClose}>
           <Text type="Sys/Body3" color="GREY_800">
             {Translator.t('general.btn.close')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </AnimatedModal>
   );
@@ -37,7 +39,7 @@ export const SpNotificationModal = ({ visible, onClose, onClickShowMore }: Props
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const cardWidth = width * 0.8;
   return createStyle({
     card: {

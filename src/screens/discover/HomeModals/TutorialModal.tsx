@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { LikePrimaryIcon, NopeFillIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { type MessageKey, Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -18,6 +19,7 @@ import {
 } from '@/screens/discover/HomeModals/fingerIcons';
 import type { ColorName } from '@/theme/colors';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -41,9 +43,9 @@ const Page = ({ number, onPress, style, children }: PageProps & { number: number
     logEvent('show_tutorial', { page: number });
   }, [number]);
   return (
-    <Pressable accessibilityRole="button" style={style} onPress={onPress}>
+    <Touchable dim={1} style={style} onPress={onPress}>
       {children}
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -59,7 +61,7 @@ const Page1 = ({ onPress, style }: PageProps) => {
   return (
     <Page number={1} style={[styles.page, styles.page1, style]} onPress={onPress}>
       <View style={styles.photo}>
-        <Image source={require('@/assets/images/tutorial-dot.png')} style={styles.dots} />
+        <Picture decorative source={require('@/assets/images/tutorial-dot.png')} style={styles.dots} />
         <View style={styles.tap}>
           <FingerLeftIcon />
           <Title text="tutorial.page1.preview" />
@@ -169,7 +171,7 @@ const Page3 = ({ onPress, style }: PageProps) => {
           </View>
           <View style={styles.arrows}>
             {buttons.map(({ name, arrow }) => (
-              <Image key={name} source={arrow} style={styles.arrow} />
+              <Picture decorative key={name} source={arrow} style={styles.arrow} />
             ))}
           </View>
         </View>
@@ -179,7 +181,7 @@ const Page3 = ({ onPress, style }: PageProps) => {
 };
 
 const useStyles = () => {
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { bottom } = useSafeAreaInsets();
   return createStyle({
     fill: { flex: 1 },

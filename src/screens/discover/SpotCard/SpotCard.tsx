@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import type { DiscoveryItem } from '@/api/operations/discovery';
+import { Touchable } from '@/components/buttons/Touchable';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -33,7 +34,8 @@ export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
   return (
     <View style={[styles.container, style]}>
       {image && (
-        <Image
+        <Picture
+          decorative
           source={image.hero_image}
           contentFit="cover"
           blurRadius={image.isShowMore ? 5 : 0}
@@ -45,35 +47,28 @@ export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
       {image?.isShowMore && <MorePhotos tabIndex={isTop ? 0 : -1} onPress={on.onPressShowMore} />}
       <SpotCardFooter item={item} disabled={!isTop} onPress={on.onPressDetail} />
       {isTop && !image?.isShowMore && (
-        <Pressable
-          role="button"
-          aria-label={item.name}
-          style={[styles.area, styles.center]}
-          onPress={on.onPressCenter}
-        />
+        <Touchable label={item.name} style={[styles.area, styles.center]} onPress={on.onPressCenter} />
       )}
       {isTop && images.length > 1 && (
         <>
-          <Pressable
-            role="button"
-            aria-label={Translator.t('a11y.previousPhoto')}
+          <Touchable
+            label={Translator.t('a11y.previousPhoto')}
             style={[styles.area, styles.left]}
             onPress={on.onPressLeft}
           />
-          <Pressable
-            role="button"
-            aria-label={Translator.t('a11y.nextPhoto')}
+          <Touchable
+            label={Translator.t('a11y.nextPhoto')}
             style={[styles.area, styles.right]}
             onPress={on.onPressRight}
           />
         </>
       )}
       {credit && (
-        <Pressable role="link" disabled={!isTop} style={styles.credit} onPress={on.onPressCredit}>
+        <Touchable dim={1} role="link" disabled={!isTop} style={styles.credit} onPress={on.onPressCredit}>
           <Text type="Sys/Caption" color="GREY_50" numberOfLines={1} style={styles.creditName}>
             @{credit}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );

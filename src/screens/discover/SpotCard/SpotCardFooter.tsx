@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import type { DiscoveryItem } from '@/api/operations/discovery';
+import { Touchable } from '@/components/buttons/Touchable';
 import { GoogleMapIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -10,6 +11,7 @@ import { Access } from '@/screens/spot/shared/Access';
 import { PriceLine } from '@/screens/spot/shared/PriceLine';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { item: DiscoveryItem; disabled: boolean; onPress: () => void };
 
@@ -19,7 +21,7 @@ export const SpotCardFooter = ({ item, disabled, onPress }: Props) => {
   const region = useAppSelector(({ entities }) => entities.regions[item.region_id]);
   const genre = useAppSelector(({ entities }) => entities.genres[item.genre_id]);
   return (
-    <Pressable role="button" disabled={disabled} style={styles.container} onPress={onPress}>
+    <Touchable dim={1} disabled={disabled} style={styles.container} onPress={onPress}>
       <LinearGradient
         colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)', 'rgba(0,0,0,0.5)']}
         style={styles.gradient}
@@ -62,7 +64,7 @@ export const SpotCardFooter = ({ item, disabled, onPress }: Props) => {
           </Text>
         </View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 };
 
@@ -82,7 +84,7 @@ const Chip = ({ icon, textStyle, children }: ChipProps) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     container: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 12, paddingTop: 40, gap: 6 },
     gradient: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -15,7 +15,7 @@ export const LikeToNopeModal = ({ visible, onPressBack, onPressOK }: Props) => {
     <AnimatedModal visible={visible} swipe="up" onClose={onPressOK}>
       <View style={styles.card}>
         <Text style={styles.title}>{Translator.t('home.likeToNopeModal.likeToNope')}</Text>
-        <Image source={require('@/assets/images/like-to-nope.svg')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/like-to-nope.svg')} style={styles.picture} />
         <View style={styles.buttons}>
           <BorderButton
             type="info"

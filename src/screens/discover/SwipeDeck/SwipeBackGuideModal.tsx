@@ -1,10 +1,11 @@
-import { Image } from 'expo-image';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -25,7 +26,7 @@ export const SwipeBackGuideModal = ({ visible, onClose }: Props) => {
             {Translator.t('home.swipeBackDescription.limit')}
           </Text>
         </View>
-        <Image source={require('@/assets/images/swipe-back.svg')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/swipe-back.svg')} style={styles.picture} />
         <BorderButton
           type="info"
           bold
@@ -41,7 +42,7 @@ export const SwipeBackGuideModal = ({ visible, onClose }: Props) => {
 
 const useStyles = () => {
   const { color, radius } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     card: {
       alignItems: 'center',

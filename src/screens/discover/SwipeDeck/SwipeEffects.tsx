@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Picture } from '@/components/pictures/Picture';
 import { ownLayer } from '@/platform/ownLayer';
 import { X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 
@@ -16,10 +16,10 @@ export const SwipeEffects = ({ transX }: Props) => {
   return (
     <>
       <Animated.View pointerEvents="none" style={[styles.effect, styles.like, like]}>
-        <Image source={require('@/assets/images/swipe-effect-like.svg')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/swipe-effect-like.svg')} style={styles.picture} />
       </Animated.View>
       <Animated.View pointerEvents="none" style={[styles.effect, styles.nope, nope]}>
-        <Image source={require('@/assets/images/swipe-effect-nope.svg')} style={styles.picture} />
+        <Picture decorative source={require('@/assets/images/swipe-effect-nope.svg')} style={styles.picture} />
       </Animated.View>
     </>
   );

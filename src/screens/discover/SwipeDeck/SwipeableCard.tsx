@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { ownLayer } from '@/platform/ownLayer';
@@ -6,6 +6,7 @@ import { SpotCard } from '@/screens/discover/SpotCard/SpotCard';
 import { cardPlace, X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import type { DeckMotion } from '@/screens/discover/SwipeDeck/useDeckMotion';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   item: DiscoveryItem;
@@ -19,7 +20,7 @@ const LEAN = 10;
 
 export const SwipeableCard = ({ item, index, isTop, motion }: Props) => {
   const { indexes, transX, transY, isDragged } = motion;
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { cardHeight, queue1TransY, queue2TransY } = useSwipeCard();
 
   const placed = useAnimatedStyle(() => {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ResetIcon, SwipeScreenLineIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -48,12 +49,12 @@ export const SwipeCompletedPanel = ({ type, onClickPrimary, onClickSecondary }: 
 type PanelButtonProps = { type?: FontType; icon?: ReactNode; onPress?: () => void; children: string };
 
 const PanelButton = ({ type = 'Sys/Headline2(1st)', icon, onPress, children }: PanelButtonProps) => (
-  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={useStyles().button} onPress={onPress}>
+  <Touchable style={useStyles().button} onPress={onPress}>
     <Text type={type} color="GREY_50">
       {children}
     </Text>
     {icon}
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const useStyles = () => {

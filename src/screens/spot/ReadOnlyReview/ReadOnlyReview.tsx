@@ -1,4 +1,4 @@
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
@@ -11,12 +11,13 @@ import { ReviewPhotos } from '@/screens/spot/shared/review/ReviewPhotos';
 import { ReviewUserCard } from '@/screens/spot/shared/review/ReviewUserCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { dateFormat } from '@/utils/dates';
 
 /** What somebody else wrote of a place that users added from an Instagram post. */
 export const ReadOnlyReview = () => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const reportReview = useSpotReviewReport();
   const { friend, igspot, evaluate } = useAppRoute<'igspot/readonly-review'>().params;
   const [visitedDate] = /^\d{4}\/\d{1,2}\/\d{2}/.exec(evaluate.visited_date ?? '') ?? [];

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { Overview } from '@/screens/spot/shared/SpotDetailContent/Overview';
 import { selectActiveResult } from '@/store/discovery/selectors';
 import { useAppSelector } from '@/store/hooks';
@@ -16,7 +16,7 @@ export const KnownSpot = ({ spotId, imageIndex = 0 }: Props) => {
   const { name, latitude, longitude, images } = card;
   return (
     <>
-      <Image source={images[imageIndex]?.hero_image} contentFit="cover" style={styles.photo} />
+      <Picture decorative source={images[imageIndex]?.hero_image} contentFit="cover" style={styles.photo} />
       <View style={[styles.overview, images.length > 1 && styles.belowDots]}>
         <Overview
           spot={{

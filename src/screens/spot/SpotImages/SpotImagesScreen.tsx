@@ -1,15 +1,17 @@
 import { FlashList } from '@shopify/flash-list';
-import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotPhoto } from '@/api/operations/spot';
+import { Touchable } from '@/components/buttons/Touchable';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 /** All pictures of a spot. Another spot starts with none of the last one's. */
@@ -29,14 +31,9 @@ const SpotImages = ({ spotId, spotName }: { spotId: number; spotName: string }) 
         numColumns={2}
         contentContainerStyle={styles.grid}
         renderItem={({ item }) => (
-          <TouchableOpacity
-            accessibilityRole="button"
-            aria-label={Translator.t('a11y.enlargePhoto')}
-            activeOpacity={0.7}
-            onPress={() => onOpenModal(item)}
-          >
-            <Image source={resizeImagePath(item.url, 200)} style={styles.image} />
-          </TouchableOpacity>
+          <Touchable label={Translator.t('a11y.enlargePhoto')} onPress={() => onOpenModal(item)}>
+            <Picture decorative source={resizeImagePath(item.url, 200)} style={styles.image} />
+          </Touchable>
         )}
       />
       <SpotImageModal
@@ -78,7 +75,7 @@ const useInjection = (spotId: number) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const imageWidth = (width - 2) / 2;
   return createStyle({
     page: { flex: 1, backgroundColor: color.GREY_50 },

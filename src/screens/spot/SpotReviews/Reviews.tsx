@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
 import { BasicHeader } from '@/components/headers/BasicHeader';
@@ -11,6 +11,7 @@ import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewR
 import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 const PER_PAGE = 30;
@@ -25,7 +26,7 @@ export const Reviews = () => {
 
 const SpotReviews = ({ spotId }: { spotId: number }) => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { spot, reviews, paging, onPressEditUserReview } = useInjection(spotId);
   return (
     <View style={styles.page}>

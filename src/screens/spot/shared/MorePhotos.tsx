@@ -1,4 +1,5 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon, MultiplePicturesIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -18,12 +19,7 @@ export const MorePhotos = ({ onPress, opacity = 0.8, withArrow, tabIndex }: Prop
   const styles = useStyles(opacity);
   return (
     <View pointerEvents="box-none" style={styles.overlay}>
-      <Pressable
-        accessibilityRole="button"
-        tabIndex={tabIndex}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        onPress={onPress}
-      >
+      <Touchable tabIndex={tabIndex} style={styles.button} onPress={onPress}>
         <MultiplePicturesIcon style={styles.icon} />
         <RowColumn>
           <Text type="Sys/Headline3" color="GREY_50">
@@ -31,7 +27,7 @@ export const MorePhotos = ({ onPress, opacity = 0.8, withArrow, tabIndex }: Prop
           </Text>
           {withArrow && <ArrowRightIcon style={styles.arrow} />}
         </RowColumn>
-      </Pressable>
+      </Touchable>
     </View>
   );
 };
@@ -48,7 +44,6 @@ const useStyles = (opacity: number) => {
       backgroundColor: `rgba(0,0,0,${opacity})`,
     },
     button: { alignItems: 'center', gap: 8 },
-    pressed: { opacity: 0.7 },
     icon: { width: 40, height: 40, color: color.GREY_50 },
     arrow: { width: 16, height: 16, color: color.GREY_50 },
   });

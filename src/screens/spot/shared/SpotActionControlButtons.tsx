@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FootIcon, LikeLightIcon, LikePrimaryIcon, NopeFillIcon, ShareAppIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { isAndroid } from '@/platform/device';
@@ -90,17 +91,15 @@ type RoundButtonProps = {
 const RoundButton = ({ name, big, selected, fill, style, onPress, children }: RoundButtonProps) => {
   const size = big ? BIG_SIZE : SMALL_SIZE;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={name}
-      aria-pressed={selected}
-      aria-selected={selected}
-      activeOpacity={big ? 0.6 : 0.7}
+    <Touchable
+      label={name}
+      selected={selected}
+      dim={big ? 0.6 : 0.7}
       style={[buttonStyle, { width: size, height: size, borderRadius: size / 2, backgroundColor: fill }, style]}
       onPress={onPress}
     >
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,5 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { useAppSelector } from '@/store/hooks';
@@ -10,10 +11,10 @@ export const CopyableId = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { spotId } = useSpotDetail();
   const extId = useAppSelector((state) => selectSpot(state, spotId)?.extId);
   return (
-    <Pressable style={style} onLongPress={() => extId && setStringAsync(extId)}>
+    <Touchable role="none" dim={1} style={style} onLongPress={() => extId && setStringAsync(extId)}>
       <Text type="Sys/Caption2" color="GREY_500">
         spot: {extId}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 };

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { Image } from 'expo-image';
 import type { ComponentType, ReactNode } from 'react';
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { FilmIcon, GoogleMapIcon, InstagramIcon, RouteIcon, StarIcon, type IconProps } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -36,8 +37,16 @@ export const NavButtons = ({ style }: { style?: StyleProp<ViewStyle> }) => {
           text={Translator.t('spot.main.showSearchResultsOnInstagram')}
           onPress={on.onPressInstagram}
         >
-          <Image source={require('@/assets/images/ig_dummy_image/hot_coffee.png')} style={styles.dummyImage} />
-          <Image source={require('@/assets/images/ig_dummy_image/ice_coffee.png')} style={styles.dummyImage} />
+          <Picture
+            decorative
+            source={require('@/assets/images/ig_dummy_image/hot_coffee.png')}
+            style={styles.dummyImage}
+          />
+          <Picture
+            decorative
+            source={require('@/assets/images/ig_dummy_image/ice_coffee.png')}
+            style={styles.dummyImage}
+          />
         </NavButton>
       )}
       <NavButton
@@ -82,7 +91,7 @@ export const NavButtons = ({ style }: { style?: StyleProp<ViewStyle> }) => {
           text="アニメの雰囲気が楽しめるスポット"
           onPress={on.onPressFrulan}
         >
-          <Image source={require('@/assets/images/frulan/spot_detail.png')} style={styles.frulanImage} />
+          <Picture decorative source={require('@/assets/images/frulan/spot_detail.png')} style={styles.frulanImage} />
         </NavButton>
       )}
     </View>
@@ -103,7 +112,7 @@ type NavButtonProps = {
 const NavButton = ({ Icon, iconColor, title, titleLines = 1, text, onPress, children }: NavButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} style={styles.button} onPress={onPress}>
+    <Touchable role="link" style={styles.button} onPress={onPress}>
       <Icon style={[styles.icon, { color: iconColor }]} />
       <View style={styles.texts}>
         <Text type="Sys/Headline3" color="GREY_900" numberOfLines={titleLines}>
@@ -114,7 +123,7 @@ const NavButton = ({ Icon, iconColor, title, titleLines = 1, text, onPress, chil
         </Text>
       </View>
       {children}
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,4 +1,5 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -20,14 +21,14 @@ export const NoPhotos = ({ isCommonStack, closed }: Props) => {
       <Text type="Sys/Body3" color="GREY_700">
         {Translator.t('spot.detail.noReview')}
       </Text>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={() => openReviewForm(moveToTop)}>
+      <Touchable onPress={() => openReviewForm(moveToTop)}>
         <RowColumn style={styles.button}>
           <Text type="Sys/Headline3" color="GREY_50">
             {Translator.t('spot.detail.notPhotos')}
           </Text>
           <ArrowRightIcon style={styles.arrow} />
         </RowColumn>
-      </TouchableOpacity>
+      </Touchable>
     </View>
   );
 };

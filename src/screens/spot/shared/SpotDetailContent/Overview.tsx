@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon, GoogleMapIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -8,6 +9,7 @@ import { Access } from '@/screens/spot/shared/Access';
 import { PriceLine } from '@/screens/spot/shared/PriceLine';
 import type { SpotRecord } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { openUrl } from '@/utils/openUrl';
 import { googleMapsUrl } from '@/utils/urls';
 
@@ -53,19 +55,13 @@ export const Overview = ({ spot, style }: Props) => {
             </Text>
           </View>
         )}
-        <TouchableOpacity
-          accessibilityRole="link"
-          hitSlop={8}
-          activeOpacity={0.7}
-          style={[styles.chip, styles.rating]}
-          onPress={onPressRoute}
-        >
+        <Touchable role="link" hitSlop={8} style={[styles.chip, styles.rating]} onPress={onPressRoute}>
           <GoogleMapIcon style={styles.icon} />
           <Text type="Sys/Caption" color="GREY_700">
             {spot.rating?.toFixed(1) ?? Translator.t('general.term.route')}
           </Text>
           <ArrowRightIcon style={styles.icon} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
       <Text type="Sys/Title3" color="GREY_900" numberOfLines={2}>
         {spot.name}
@@ -96,7 +92,7 @@ export const Overview = ({ spot, style }: Props) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     container: { gap: 6 },
     chips: { flexDirection: 'row', gap: 6 },

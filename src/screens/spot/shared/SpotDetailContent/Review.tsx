@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
-import { Image } from 'expo-image';
-import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SpotReviewItem } from '@/api/operations/spot';
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Picture } from '@/components/pictures/Picture';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -15,6 +16,7 @@ import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 const SHOWN_REVIEWS = 5;
@@ -29,7 +31,7 @@ type Props = {
 /** What visitors say, and the invitation to join them. */
 export const Review = ({ reviews, isClosed, style }: Props) => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { evaluate, onPressShowMore, onPressSaveInVisited, onPressEditUserReview } = useInjection();
   if (evaluate?.visited && reviews.length === 0) return null;
   return (
@@ -49,18 +51,12 @@ export const Review = ({ reviews, isClosed, style }: Props) => {
         ))}
       </View>
       {reviews.length > SHOWN_REVIEWS && (
-        <TouchableOpacity
-          accessibilityRole="link"
-          activeOpacity={0.7}
-          hitSlop={5}
-          style={styles.more}
-          onPress={onPressShowMore}
-        >
+        <Touchable role="link" hitSlop={5} style={styles.more} onPress={onPressShowMore}>
           <Text type="Sys/Headline3" color="GREY_700">
             {Translator.t('spot.main.showMore')}
           </Text>
           <ArrowRightIcon style={styles.arrow} />
-        </TouchableOpacity>
+        </Touchable>
       )}
     </View>
   );
@@ -105,20 +101,15 @@ const EmptyCard = ({ onPressVisit, style }: EmptyCardProps) => {
   const styles = useStyles();
   const avatar = useAppSelector(({ user }) => user.user.image_uri);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      style={[styles.invitation, style]}
-      onPress={onPressVisit}
-    >
-      <Image source={resizeImagePath(avatar, 100)} style={styles.avatar} />
+    <Touchable style={[styles.invitation, style]} onPress={onPressVisit}>
+      <Picture decorative source={resizeImagePath(avatar, 100)} style={styles.avatar} />
       <View aria-hidden>
         <StarRating disabled initialValue={0} maxCount={5} starStyle={styles.star} />
       </View>
       <Text type="Sys/Caption" color="GREY_700" style={styles.invitationText}>
         {Translator.t('spot.main.saveInVisited')}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
-import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { PencilIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
@@ -15,12 +16,13 @@ import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 /** What the user wrote of their own visit. */
 export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const { spotId, user, evaluate, hasChecks, onPressEdit } = useInjection();
   if (!evaluate?.visited) return null;
   const { visitedDate: date, images, reviewText, publish } = evaluate;
@@ -34,21 +36,15 @@ export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
               : Translator.t('general.term.visitedReview')}
           </Text>
         </View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          activeOpacity={0.7}
-          hitSlop={10}
-          style={styles.edit}
-          onPress={onPressEdit}
-        >
+        <Touchable hitSlop={10} style={styles.edit} onPress={onPressEdit}>
           <PencilIcon style={styles.pencil} />
           <Text type="Sys/Caption" color="GREY_700">
             {Translator.t('spot.main.visitedReview.doEdit')}
           </Text>
-        </TouchableOpacity>
+        </Touchable>
       </RowColumn>
       <RowColumn style={styles.user}>
-        <Image source={resizeImagePath(user.image_uri, 100)} style={styles.avatar} />
+        <Picture decorative source={resizeImagePath(user.image_uri, 100)} style={styles.avatar} />
         <StarRating disabled initialValue={evaluate.reviewRate ?? 0} maxCount={5} starStyle={styles.star} />
       </RowColumn>
       {(images.length > 0 || !!reviewText || hasChecks || !publish) && (

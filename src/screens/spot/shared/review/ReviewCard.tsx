@@ -1,5 +1,6 @@
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { SpotReviewItem } from '@/api/operations/spot';
+import { Touchable } from '@/components/buttons/Touchable';
 import { LockIcon, MoreIcon, PencilIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -81,34 +82,21 @@ export const ReviewCard = ({ item, photoSide, onPressEdit, style }: Props) => {
 const VisitEditButton = ({ onPress }: { onPress: () => void }) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={Translator.t('general.btn.edit')}
-      activeOpacity={0.7}
-      hitSlop={10}
-      style={styles.edit}
-      onPress={onPress}
-    >
+    <Touchable label={Translator.t('general.btn.edit')} hitSlop={10} style={styles.edit} onPress={onPress}>
       <PencilIcon style={styles.icon} />
       <Text type="Sys/Caption" color="GREY_700">
         編集
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
 export const ReportButton = ({ onPress }: { onPress: () => void }) => {
   const { color } = useTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={Translator.t('spot.reportAccount.report')}
-      activeOpacity={0.7}
-      hitSlop={10}
-      onPress={onPress}
-    >
+    <Touchable label={Translator.t('spot.reportAccount.report')} hitSlop={10} onPress={onPress}>
       <MoreIcon style={{ color: color.GREY_700 }} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

@@ -1,6 +1,7 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ScrollView, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -47,17 +48,13 @@ type CardProps = Required<Pick<Props, 'side' | 'resizeTo'>> & { imageUrl: string
 const ReviewImageCard = ({ imageUrl, side, resizeTo, onPress }: CardProps) => {
   const { radius } = useTheme();
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      aria-label={Translator.t('a11y.enlargePhoto')}
-      activeOpacity={0.7}
-      onPress={() => onPress(imageUrl)}
-    >
-      <Image
+    <Touchable label={Translator.t('a11y.enlargePhoto')} onPress={() => onPress(imageUrl)}>
+      <Picture
+        decorative
         source={resizeImagePath(imageUrl, resizeTo)}
         style={{ width: side, height: side, borderRadius: radius.xsmall }}
       />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

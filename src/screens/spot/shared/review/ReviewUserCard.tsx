@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
 import { View } from 'react-native';
+import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
@@ -13,7 +13,7 @@ export const ReviewUserCard = ({ userThumbnail, userName, reviewRate }: Props) =
   const styles = useStyles();
   return (
     <RowColumn style={styles.container}>
-      <Image source={resizeImagePath(userThumbnail, 100) || undefined} style={styles.avatar} />
+      <Picture decorative source={resizeImagePath(userThumbnail, 100)} style={styles.avatar} />
       <View style={styles.texts}>
         <Text type="Sys/Headline3" color="GREY_900" numberOfLines={1}>
           {userName}

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
-import { TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import {
   ArrowRightIcon,
   ClockIcon,
@@ -36,16 +37,11 @@ export const Details = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       </Row>
       <Row Icon={PhoneIcon}>
         {spot.phones.map((phone) => (
-          <TouchableOpacity
-            key={phone}
-            accessibilityRole="link"
-            activeOpacity={0.7}
-            onPress={() => on.onPressPhone(phone)}
-          >
+          <Touchable key={phone} role="link" onPress={() => on.onPressPhone(phone)}>
             <Text type="Sys/Body3" color="GREY_900" underline>
               {phone}
             </Text>
-          </TouchableOpacity>
+          </Touchable>
         ))}
       </Row>
       <Row Icon={ClockIcon}>
@@ -147,12 +143,12 @@ const Fact = ({ children }: { children?: ReactNode }) =>
 const Link = ({ text, onPress }: { text: string; onPress: () => void }) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="link" activeOpacity={0.7} style={styles.link} onPress={onPress}>
+    <Touchable role="link" style={styles.link} onPress={onPress}>
       <Text type="Sys/Body3" color="GREY_900" style={styles.linkText}>
         {text}
       </Text>
       <ArrowRightIcon style={styles.arrow} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 
@@ -161,13 +157,13 @@ type OutlinedButtonProps = { Icon: ComponentType<IconProps>; text: string; onPre
 const OutlinedButton = ({ Icon, text, onPress }: OutlinedButtonProps) => {
   const styles = useStyles();
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} style={styles.outlined} onPress={onPress}>
+    <Touchable style={styles.outlined} onPress={onPress}>
       <Icon style={styles.arrow} />
       <Text type="Sys/Caption-Emphasis" color="GREY_800">
         {text}
       </Text>
       <ArrowRightIcon style={styles.arrow} />
-    </TouchableOpacity>
+    </Touchable>
   );
 };
 

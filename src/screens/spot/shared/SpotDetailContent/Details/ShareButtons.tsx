@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { DirectMessageIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -13,7 +13,7 @@ export const SNSShareButton = ({ onPress, style }: Props) => (
     type="info"
     bold
     text={Translator.t('general.term.share')}
-    icon={<Image source={require('@/assets/images/share-apps.png')} style={styles.apps} />}
+    icon={<Picture decorative source={require('@/assets/images/share-apps.png')} style={styles.apps} />}
     containerStyle={[styles.button, styles.share, style]}
     onClick={onPress}
   />

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { API_BASE_URL } from '@/platform/config';
 import { isAndroid } from '@/platform/device';
 import { WebPane } from '@/platform/WebPane';
+import { useAppSize } from '@/theme/useAppSize';
 import { openUrl } from '@/utils/openUrl';
 
 const VIEWPORT = 'width=device-width, user-scalable=no, initial-scale=0.9';
@@ -19,7 +19,7 @@ const webAddress = (url: string) =>
 
 /** One Instagram post on a page that our backend makes for it. */
 export const InstagramOembedView = ({ id }: { id: string }) => {
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const hasLeft = useRef(false);
 
   /** The page itself loads one page from elsewhere, the post. What is asked for later is a link that was pressed. */

@@ -1,10 +1,12 @@
-import { Image } from 'expo-image';
-import { TouchableOpacity, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { PlayIcon, YoutubeColorIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { openUrl } from '@/utils/openUrl';
 import { YOUTUBE, youtubeStillUrl, youtubeVideoUrl } from '@/utils/urls';
 
@@ -16,31 +18,25 @@ export const YoutubeVideo = ({ youtubeId, style }: Props) => {
   return (
     <View style={[styles.container, style]}>
       <RowColumn style={styles.header}>
-        <TouchableOpacity
-          accessibilityRole="link"
-          activeOpacity={0.7}
-          style={styles.logo}
-          onPress={() => openUrl(YOUTUBE)}
-        >
+        <Touchable role="link" style={styles.logo} onPress={() => openUrl(YOUTUBE)}>
           <YoutubeColorIcon style={styles.logoIcon} />
           <Text type="Sys/Headline1" color="GREY_900">
             YouTube
           </Text>
-        </TouchableOpacity>
+        </Touchable>
         <Text type="Sys/Caption" color="GREY_700">
           {Translator.t('spot.main.withSound')}
         </Text>
       </RowColumn>
       <View style={styles.video}>
-        <Image source={youtubeStillUrl(youtubeId)} contentFit="contain" style={styles.still} />
-        <TouchableOpacity
-          accessibilityRole="link"
-          aria-label={Translator.t('a11y.playVideo')}
-          activeOpacity={0.7}
+        <Picture decorative source={youtubeStillUrl(youtubeId)} contentFit="contain" style={styles.still} />
+        <Touchable
+          role="link"
+          label={Translator.t('a11y.playVideo')}
           onPress={() => openUrl(youtubeVideoUrl(youtubeId))}
         >
           <PlayIcon style={styles.play} />
-        </TouchableOpacity>
+        </Touchable>
       </View>
     </View>
   );
@@ -48,7 +44,7 @@ export const YoutubeVideo = ({ youtubeId, style }: Props) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const videoWidth = width - 60;
   return createStyle({
     container: { gap: 12 },

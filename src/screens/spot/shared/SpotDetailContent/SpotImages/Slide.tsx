@@ -1,11 +1,13 @@
-import { Image } from 'expo-image';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { MorePhotos } from '@/screens/spot/shared/MorePhotos';
 import type { Tile } from '@/screens/spot/shared/tiles';
 import type { SpotImage } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   image: Tile<SpotImage>;
@@ -28,19 +30,25 @@ export const Slide = ({ image, isCurrent, ...on }: Props) => {
   ];
   return (
     <View aria-hidden={!isCurrent} style={styles.slide}>
-      <Image source={image.heroImage} contentFit="cover" blurRadius={image.isShowMore ? 5 : 0} style={styles.photo} />
+      <Picture
+        decorative
+        source={image.heroImage}
+        contentFit="cover"
+        blurRadius={image.isShowMore ? 5 : 0}
+        style={styles.photo}
+      />
       <View style={styles.areas}>
         {areas.map(({ label, ...area }) => (
-          <Pressable key={label} role="button" aria-label={label} tabIndex={tabIndex} {...area} />
+          <Touchable key={label} label={label} tabIndex={tabIndex} {...area} />
         ))}
       </View>
       {image.isShowMore && <MorePhotos opacity={0.5} withArrow tabIndex={tabIndex} onPress={on.onPressShowMore} />}
       {!image.isShowMore && !!image.creditName && !!image.creditUrl && (
-        <Pressable role="link" hitSlop={8} tabIndex={tabIndex} style={styles.credit} onPress={on.onPressCredit}>
+        <Touchable dim={1} role="link" hitSlop={8} tabIndex={tabIndex} style={styles.credit} onPress={on.onPressCredit}>
           <Text type="Sys/Caption" color="GREY_50" style={styles.creditName}>
             @{image.creditName}
           </Text>
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -48,7 +56,7 @@ export const Slide = ({ image, isCurrent, ...on }: Props) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     slide: { width, height: '100%', backgroundColor: color.GREY_100 },
     photo: { width: '100%', height: '100%' },

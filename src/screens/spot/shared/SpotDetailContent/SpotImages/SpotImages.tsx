@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { Slide } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Slide';
 import { Thumbnails } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Thumbnails';
 import { useInjection } from '@/screens/spot/shared/SpotDetailContent/SpotImages/useInjection';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   /** Shown when there is no picture at all. */
@@ -68,7 +69,7 @@ export const SpotImages = ({ NoPhotos }: Props) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   return createStyle({
     carousel: { width, height: width / 0.928 },
     dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 8 },

@@ -1,11 +1,13 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
 import { MultiplePicturesIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import type { Tile } from '@/screens/spot/shared/tiles';
 import type { SpotImage } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 type Props = {
@@ -21,15 +23,16 @@ export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Pro
   return (
     <LinearGradient colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.5)']} style={styles.strip}>
       {images.map(({ heroImage, isShowMore }, position) => (
-        <Pressable
+        <Touchable
+          dim={1}
           key={position}
-          role="button"
-          aria-label={isShowMore ? Translator.t('spot.swipe.morePhoto') : `${position + 1} / ${images.length}`}
-          aria-selected={position === imageIndex}
+          label={isShowMore ? Translator.t('spot.swipe.morePhoto') : `${position + 1} / ${images.length}`}
+          selected={position === imageIndex}
           style={[styles.thumbnail, position === imageIndex && styles.current]}
           onPress={() => (isShowMore ? onPressShowMore() : onPress(position))}
         >
-          <Image
+          <Picture
+            decorative
             source={resizeImagePath(heroImage, 200)}
             contentFit="cover"
             blurRadius={isShowMore ? 5 : 0}
@@ -40,7 +43,7 @@ export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Pro
               <MultiplePicturesIcon style={styles.moreIcon} />
             </View>
           )}
-        </Pressable>
+        </Touchable>
       ))}
     </LinearGradient>
   );
@@ -48,7 +51,7 @@ export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Pro
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppSize();
   const side = width / 7 - 9;
   return createStyle({
     strip: {
