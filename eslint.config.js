@@ -80,6 +80,30 @@ const layerRules = layers.flatMap((names, level) => {
   return names.includes('screens') ? [rules, ...areas.map((area) => areaRules(area, patterns))] : [rules];
 });
 
+/** What works in a browser and in Node, and fails on a phone. */
+const phoneRules = {
+  files: ['src/**/*.{ts,tsx}'],
+  ignores: ['**/*.test.{ts,tsx}'],
+  rules: {
+    'no-restricted-properties': [
+      'error',
+      ...['toSorted', 'toReversed', 'toSpliced', 'with', 'groupBy', 'fromAsync'].map((property) => ({
+        property,
+        message: 'Hermes may lack it: work on a copy, as in [...list].sort().',
+      })),
+      { object: 'URL', property: 'canParse', message: "The identity client's URL lacks it." },
+      { object: 'Date', property: 'parse', message: 'Read dates with toDate.' },
+    ],
+    'no-restricted-syntax': [
+      'error',
+      {
+        selector: 'NewExpression[callee.name="Date"][arguments.length=1]',
+        message: 'Read dates with toDate: Hermes refuses forms that browsers take.',
+      },
+    ],
+  },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.local/*', 'test-results/*'] },
   expo,
@@ -94,6 +118,7 @@ module.exports = defineConfig([
     },
   },
   ...layerRules,
+  phoneRules,
   {
     files: ['jest.setup.js', '**/*.test.{ts,tsx}'],
     languageOptions: { globals: globals.jest },

@@ -8,6 +8,7 @@ test.each([
     'https://pilvo.example/spots/a1',
   ],
   ['https://link.pilvo.example/plans/a1/join', 'https://link.pilvo.example/plans/a1/join'],
+  ['https://Link.Pilvo.example/?link=Next', 'Next'],
   ['https://link.pilvo.example.elsewhere.example/?link=x', undefined],
   ['https://pilvo.example/spots/a1', undefined],
   [null, undefined],

@@ -9,7 +9,7 @@ export interface DynamicLink {
 /** Such links have a domain of their own and name the address to open in their query. Undefined for all others. */
 export function readDynamicLink(address: string | null): DynamicLink | undefined {
   const domain = setting('DYNAMIC_LINK_DOMAIN');
-  if (!domain || !address?.startsWith(`https://${domain}/`)) return;
+  if (!domain || !address?.toLowerCase().startsWith(`https://${domain.toLowerCase()}/`)) return;
   return { url: new URL(address).searchParams.get('link') || address };
 }
 

@@ -8,13 +8,28 @@ import {
   requestPermission,
   subscribeToTopic,
 } from '@react-native-firebase/messaging';
+import { PermissionsAndroid, Platform } from 'react-native';
+import { loadOnce } from '@/platform/loadOnce';
 
 export interface PushMessage {
   data?: Record<string, string | object>;
 }
 
+const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
+
+/** Android turns a second request down while the first is on the screen. */
+const askOnAndroid = loadOnce(() => PermissionsAndroid.request(POST_NOTIFICATIONS));
+
+/** From Android 13 on the user must be asked. The library doesn't: there it answers "authorized" whatever holds. */
+async function isRefusedOnAndroid() {
+  if (Platform.OS !== 'android' || Platform.Version < 33) return false;
+  await askOnAndroid();
+  return !(await PermissionsAndroid.check(POST_NOTIFICATIONS));
+}
+
 /** Asks the user, at the first call, and tells whether messages can arrive. */
 export async function requestPushPermission(): Promise<boolean> {
+  if (await isRefusedOnAndroid()) return false;
   const messaging = getMessaging();
   const status = await requestPermission(messaging);
   const isAllowed = status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;

@@ -1,4 +1,4 @@
-import { dateFormat, type DatePattern } from '@/utils/dates';
+import { dateFormat, toDate, type DatePattern } from '@/utils/dates';
 
 const morning = new Date(2024, 0, 5, 9, 5);
 
@@ -36,6 +36,15 @@ test('a day is the same day in Honolulu, where the tests run', () => {
   expect(new Date('2024-01-05').getDate()).toBe(4);
   expect(dateFormat('ja', '2024-01-05', 'M月d日(E)')).toBe('1月5日(金)');
   expect(dateFormat('ja', '2024-01-05T00:30:00Z', 'yyyy-MM-dd HH:mm')).toBe('2024-01-04 14:30');
+});
+
+test.each(['2024/01/05 09:05', '2024/1/5 9:05:00', '2024-01-05 09:05'])('%s is read without the engine', (text) => {
+  const made = jest.spyOn(globalThis, 'Date');
+  toDate(text);
+  const { calls } = made.mock;
+  const given = [...calls];
+  made.mockRestore();
+  expect(given).toEqual([[2024, 0, 5, 9, 5, 0]]);
 });
 
 test('what is no date is written as nothing', () => {

@@ -39,10 +39,18 @@ const patterns = {
 export type DatePattern = keyof typeof patterns;
 type Patterns = Partial<Record<Locale | 'abroad', string>> & { ja: string };
 
-/** "2024-01-05" is that day wherever the device is, not midnight in London. */
+const LOCAL_TIME = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?:[ T](\d{1,2}):(\d{2})(?::(\d{2}))?)?$/;
+
+/**
+ * The one way to read a date. "2024-01-05" is that day wherever the device is, not midnight in London, and
+ * "2024/01/05 10:00", which Hermes can't read by itself, is that time there.
+ */
 export function toDate(date: Date | number | string): Date {
-  const day = typeof date === 'string' && /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/.exec(date);
-  return day ? new Date(Number(day[1]), Number(day[2]) - 1, Number(day[3])) : new Date(date);
+  const parts = typeof date === 'string' && LOCAL_TIME.exec(date);
+  // eslint-disable-next-line no-restricted-syntax -- what is left is a number, a date or the ISO form with its zone
+  if (!parts) return new Date(date);
+  const [year = 0, month = 1, ...dayAndTime] = parts.slice(1).map((part) => Number(part ?? 0));
+  return new Date(year, month - 1, ...dayAndTime);
 }
 
 /** The date as the screens write it in a language; nothing for what isn't a date. */

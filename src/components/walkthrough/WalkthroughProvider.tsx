@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Touchable } from '@/components/buttons/Touchable';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -58,14 +59,14 @@ export const WalkthroughProvider = ({ children }: { children: ReactNode }) => {
   return (
     <WalkthroughContext value={walkthrough}>
       {children}
-      <Modal transparent visible={!!shown} animationType="fade" statusBarTranslucent onRequestClose={stop}>
+      <AnimatedModal visible={!!shown} place="full" backdropOpacity={0} onClose={stop}>
         {shown && (
           <>
             <Dimmed target={shown.target} onPress={stop} />
             <DiscoverTooltip {...shown} />
           </>
         )}
-      </Modal>
+      </AnimatedModal>
     </WalkthroughContext>
   );
 };

@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns/subDays';
 import type { RootState } from '@/store/rootReducer';
-import { dateFormat } from '@/utils/dates';
+import { dateFormat, toDate } from '@/utils/dates';
 
 const REVIEW_PAUSE = 90;
 const LONG_ABSENCE = 10;
@@ -11,9 +11,9 @@ export const selectContinuousLogin = ({ appParam: { loginHistories, locale } }: 
 
 export const selectPast10DayFromLastLogin = ({ appParam: { loginHistories } }: RootState): boolean => {
   const last = loginHistories?.[0];
-  return !!last && new Date(last) < subDays(new Date(), LONG_ABSENCE);
+  return !!last && toDate(last) < subDays(new Date(), LONG_ABSENCE);
 };
 
 /** The user isn't asked for a review twice within three months. */
 export const selectCanShowAppReview = ({ appParam: { appReviewLastShowDate: last } }: RootState): boolean =>
-  !last || new Date(last) < subDays(new Date(), REVIEW_PAUSE);
+  !last || toDate(last) < subDays(new Date(), REVIEW_PAUSE);

@@ -2,9 +2,7 @@ import { create } from '@/api/client';
 import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import type { IgSpotEvaluation, ReviewFlags, SpotEvaluationReply } from '@/api/operations/shared';
 import type { VisitImage, VisitSpotEvaluateParams } from '@/api/operations/spot';
-import { getAccessToken } from '@/api/transport';
-import { API_BASE_URL } from '@/platform/config';
-import { formValue } from '@/platform/formValue';
+import { uploadImage } from '@/api/upload';
 import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '@/store/evaluates/records';
 import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, sameSession, succeeds } from '@/store/requests';
@@ -154,22 +152,12 @@ export const unvisitEvaluate = (type: VisitSpotEvaluateParamsTypeEnum, id: numbe
 export const deleteAllEvaluateImages = (): AppThunk<Promise<boolean>> => () =>
   succeeds(() => create().Spot.deleteAllEvaluateImages());
 
-/** Uploads a photo ahead of the save. It goes past the client: once, and with the bare token. */
+type UploadedImage = { uri: string; temp_img_id: number };
+
+/** Uploads a photo ahead of the save. */
 export const uploadEvaluateImage =
-  (name: string, uri: string, type: string): AppThunk<Promise<{ uri: string; temp_img_id: number } | false>> =>
-  async () => {
-    try {
-      const body = new FormData();
-      body.append('image', await formValue({ uri, name, type }));
-      const response = await fetch(`${API_BASE_URL}/api/private/spots/evaluates/upload_evaluate_image`, {
-        method: 'POST',
-        headers: { Accept: 'application/json', Authorization: await getAccessToken() },
-        body,
-      });
-      if (!response.ok) return false;
-      const answer = await response.json();
-      return { uri: answer.uri, temp_img_id: answer.temp_img_id };
-    } catch {
-      return false;
-    }
-  };
+  (name: string, uri: string, type: string): AppThunk<Promise<UploadedImage | false>> =>
+  () =>
+    uploadImage<UploadedImage>('/api/private/spots/evaluates/upload_evaluate_image', { uri, name, type }).catch(
+      () => false,
+    );

@@ -1,0 +1,49 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+
+const Modals = ({ open }: { open: string[] }) => (
+  <>
+    <AnimatedModal visible={open.includes('guide')}>
+      <Text>guide</Text>
+      <AnimatedModal visible={open.includes('inner')}>
+        <Text>inner</Text>
+      </AnimatedModal>
+    </AnimatedModal>
+    {['news', 'update'].map((name) => (
+      <AnimatedModal key={name} visible={open.includes(name)}>
+        <Text>{name}</Text>
+      </AnimatedModal>
+    ))}
+  </>
+);
+
+const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
+const open = (...names: string[]) => screen.rerender(<Modals open={names} />);
+async function pass(milliseconds: number) {
+  for (let left = milliseconds; left > 0; left -= 50) await act(() => jest.advanceTimersByTimeAsync(50));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Modals open={['guide']} />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('a modal waits until the open one is gone; one that gave up meanwhile holds nobody back', async () => {
+  open('guide', 'news');
+  open('guide', 'news', 'update');
+  await pass(1000);
+  expect(shown()).toEqual(['guide']);
+
+  open('update');
+  await pass(100);
+  expect(shown()).toEqual(['guide']);
+  await pass(500);
+  expect(shown()).toEqual(['update']);
+});
+
+test('a modal inside the open one shows on top of it', () => {
+  open('guide', 'inner');
+  expect(shown()).toEqual(['guide', 'inner']);
+});
