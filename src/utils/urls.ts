@@ -19,7 +19,9 @@ const FORMER_PILVO_WEB = formerDomain && `https://${formerDomain}`;
  * that merely begins like ours is another one.
  */
 export function pilvoWebPath(address: string): string | undefined {
-  const base = [PILVO_WEB, FORMER_PILVO_WEB].find((site) => site && address.toLowerCase().startsWith(site.toLowerCase()));
+  const base = [PILVO_WEB, FORMER_PILVO_WEB].find(
+    (site) => site && address.toLowerCase().startsWith(site.toLowerCase()),
+  );
   if (!base) return undefined;
   const rest = address.slice(base.length);
   return /^([/?#]|$)/.test(rest) ? rest : undefined;

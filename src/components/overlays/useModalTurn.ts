@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { createContext, useContext, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 /** iOS takes a modal's view controller away a moment after its view, and refuses the next one until then. */
 const DISMISSAL = 80;
@@ -29,11 +29,7 @@ export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
 
   const [isPresented, setIsPresented] = useState(false);
   if (isOnScreen && !isPresented) setIsPresented(true);
-  useEffect(() => {
-    if (isOnScreen || !isPresented) return;
-    const timer = setTimeout(() => setIsPresented(false), DISMISSAL);
-    return () => clearTimeout(timer);
-  }, [isOnScreen, isPresented]);
+  const endTurn = () => void setTimeout(() => setIsPresented(false), DISMISSAL);
 
   const isInLine = isWanted || isPresented;
   useLayoutEffect(() => {
@@ -43,5 +39,5 @@ export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   }, [isInLine, id, parent]);
 
   const hasTurn = useSyncExternalStore(subscribe, () => line.find((other) => other.parent === parent)?.id === id);
-  return { id, hasTurn };
+  return { id, hasTurn, endTurn };
 }
