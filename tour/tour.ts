@@ -87,7 +87,7 @@ test('a photo is uploaded from its address on the device', async () => {
   const { uploadImage } = await import('@/api/upload');
   const photo = { uri: `file://${resolve('assets/icon.png')}`, name: 'icon.png', type: 'image/png' };
   const { uri } = await uploadImage('/api/private/spots/evaluates/upload_evaluate_image', photo);
-  const stored = await fetch(new URL(uri, services.url));
+  const stored = await fetch(`${services.url}/pictures/${uri}`);
   expect(Buffer.from(await stored.arrayBuffer()).equals(readFileSync('assets/icon.png'))).toBe(true);
 });
 
