@@ -20,11 +20,11 @@ export interface Position {
   lng: number;
 }
 
-/** Null when there is no permission or no fix in time. */
-export async function getCurrentPosition(): Promise<Position | null> {
+/** Null when there is no permission or no fix within the time limit, in ms. */
+export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Position | null> {
   try {
     const find = async () => (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync();
-    const position = await Promise.race([find(), sleep(TIME_LIMIT)]);
+    const position = await Promise.race([find(), sleep(timeLimit)]);
     return position ? { lat: position.coords.latitude, lng: position.coords.longitude } : null;
   } catch {
     return null;

@@ -1,0 +1,89 @@
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
+  type ImagePickerAsset,
+} from 'expo-image-picker';
+import { alert } from '@/platform/alert';
+import { captureException } from '@/platform/crashReports';
+import { isIOS } from '@/platform/device';
+import type { LocalFile } from '@/platform/formValue';
+import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
+import { toJpeg } from '@/platform/toJpeg';
+
+/** As the user chose it. Before it is sent it passes `withoutHeic` or `resizePhoto`. */
+export interface PickedPhoto extends LocalFile {
+  /** In bytes, where the picker tells it. */
+  size?: number;
+}
+
+/** For a request that carries the picture in its body. */
+export interface PhotoData extends LocalFile {
+  base64: string;
+}
+
+const JPEG = 'image/jpeg';
+const LARGEST_PHOTO = 15 * 1024 * 1024;
+
+/** Opens the photo library. Null when the user cancels. Browsers know no limit: more may come back. */
+export async function pickPhotos(limit = 1): Promise<PickedPhoto[] | null> {
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: 'images',
+    allowsMultipleSelection: limit > 1,
+    selectionLimit: limit,
+    // With these two the files are handed over as they are.
+    quality: 1,
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
+  });
+  return assets?.map(convertAsset) ?? null;
+}
+
+/** Opens the camera. Null when the user cancels or doesn't allow it. */
+export async function takePhoto(): Promise<PickedPhoto[] | null> {
+  if (!(await requestCameraPermissionsAsync()).granted) return null;
+  const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: isIOS ? 0.8 : 1 });
+  return assets?.map(convertAsset) ?? null;
+}
+
+function convertAsset({ uri, fileName, mimeType, fileSize }: ImagePickerAsset): PickedPhoto {
+  const name = fileName || uri.slice(uri.lastIndexOf('/') + 1);
+  const ending = /\.(png|gif|webp|hei[cf])$/i.exec(name)?.[1]?.toLowerCase();
+  return { uri, name, type: mimeType || (ending ? `image/${ending}` : JPEG), size: fileSize };
+}
+
+const asJpeg = async ({ uri, name }: LocalFile, side?: number): Promise<LocalFile> => ({
+  uri: await toJpeg(uri, side),
+  name: `${name.replace(/\.\w+$/, '')}.jpg`,
+  type: JPEG,
+});
+
+/** HEIC, which few can show, becomes JPEG; any other photo keeps its bytes. Fails where HEIC can't be read. */
+export async function withoutHeic({ uri, name, type }: LocalFile): Promise<LocalFile> {
+  const isHeic = [type, name, uri].some((text) => /[./]hei[cf]$/i.test(text));
+  return isHeic ? asJpeg({ uri, name, type }) : { uri, name, type };
+}
+
+/** A JPEG that fits into a square of this side. */
+export const resizePhoto = async (photo: LocalFile, side: number) => withData(await asJpeg(photo, side));
+
+const withData = async (file: LocalFile): Promise<PhotoData> => ({
+  ...file,
+  base64: await readImageFileByBase64(file.uri),
+});
+
+/** One photo in full size, for a cover or a profile. Null when there is none: the user has then been told why. */
+export async function pickWholePhoto(pick: typeof takePhoto = pickPhotos): Promise<PhotoData | null> {
+  try {
+    const photos = await pick();
+    if (!photos) return null;
+    const [photo] = photos;
+    if (!photo) alert('画像が未選択です');
+    else if ((photo.size ?? 0) <= LARGEST_PHOTO) return await withData(await withoutHeic(photo));
+    else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
+  } catch (error) {
+    captureException(error);
+    alert('画像の選択中にエラーが発生しました');
+  }
+  return null;
+}

@@ -1,0 +1,13 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+/** Writes a picture anew as JPEG, upright and no larger than `side` either way. Gives the new file's address. */
+export async function toJpeg(uri: string, side = Infinity): Promise<string> {
+  const task = ImageManipulator.manipulate(uri);
+  // The picker's measures may be those before the photo is turned upright.
+  let picture = await task.renderAsync();
+  const { width, height } = picture;
+  if (Math.max(width, height) > side) {
+    picture = await task.resize(width > height ? { width: side } : { height: side }).renderAsync();
+  }
+  return (await picture.saveAsync({ format: SaveFormat.JPEG, compress: 1 })).uri;
+}

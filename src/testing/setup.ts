@@ -1,0 +1,8 @@
+// No test reports to a service or knows where the device is. Tests read and steer both with `jest.mocked`.
+jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn(), logScreenView: jest.fn(), setUserId: jest.fn() }));
+jest.mock('@/platform/location', () => ({
+  getCurrentPosition: jest.fn(async () => null),
+  hasLocationPermission: jest.fn(async () => false),
+  requestLocationPermission: jest.fn(async () => {}),
+  showAllowLocation: jest.fn(),
+}));
