@@ -104,6 +104,25 @@ const phoneRules = {
   },
 };
 
+const pressables = ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'];
+
+/** What the kit does once for all screens. Backdrop and banner are no controls, and stay bare. */
+const kitRules = {
+  files: ['src/{app,navigation,screens,components}/**/*.{ts,tsx}'],
+  ignores: ['src/components/**/{Touchable,Picture,AnimatedModal,GlobalAlert}.tsx', '**/*.test.{ts,tsx}'],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      ...[
+        ['react-native', pressables, 'Touchable'],
+        ['react-native', ['Image', 'ImageBackground'], 'Picture'],
+        ['expo-image', ['Image', 'ImageBackground'], 'Picture'],
+        ['react-native', ['Dimensions', 'useWindowDimensions'], 'useAppSize'],
+      ].map(([name, importNames, piece]) => ({ name, importNames, message: `Use ${piece}: see ARCHITECTURE.md.` })),
+    ],
+  },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.local/*', 'test-results/*'] },
   expo,
@@ -119,6 +138,7 @@ module.exports = defineConfig([
   },
   ...layerRules,
   phoneRules,
+  kitRules,
   {
     files: ['jest.setup.js', '**/*.test.{ts,tsx}'],
     languageOptions: { globals: globals.jest },

@@ -66,9 +66,9 @@ export async function findChromium() {
   const known = process.env.CHROMIUM_PATH || (await which('chromium', 'chromium-browser', 'google-chrome'));
   if (known) return known;
   if (process.getuid?.() === 0 && (await which('apt-get'))) {
-    say('Installing Chromium and a Japanese font …');
+    say('Installing Chromium and fonts for Japanese and emoji …');
     await run('apt-get', ['update'], { quiet: true });
-    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], {
+    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji'], {
       quiet: true,
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });

@@ -13,11 +13,13 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { WalkthroughProvider } from '@/components/walkthrough/WalkthroughProvider';
 import { LoadFailedPage } from '@/navigation/LoadFailedPage';
 import { AlertHost } from '@/platform/alert';
+import { drawColumn } from '@/platform/browserPage';
 import { enableMouseDrag } from '@/platform/mouseDrag';
 import { persistor, store } from '@/store/store';
 import { ThemeProvider } from '@/theme/theme';
 
 preventAutoHideAsync();
+drawColumn();
 enableMouseDrag();
 
 export const App = () => {

@@ -1,13 +1,15 @@
 import { useEffect } from 'react';
 import { changeLanguage } from '@/api/client';
 import { Translator, type Locale } from '@/i18n/Translator';
+import { setPageLanguage } from '@/platform/browserPage';
 import { useAppSelector } from '@/store/hooks';
 
-/** Texts and the backend's answers follow the language that the user has chosen. */
+/** Texts, the backend's answers and the browser's page follow the language that the user has chosen. */
 export const useTranslation = () => {
   const locale = useAppSelector((state) => state.appParam.locale);
   useEffect(() => {
     Translator.locale = locale as Locale;
     changeLanguage(locale);
+    setPageLanguage(locale);
   }, [locale]);
 };

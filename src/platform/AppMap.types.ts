@@ -1,18 +1,17 @@
 import type { ReactNode, Ref } from 'react';
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native';
-
-export type LatLng = { latitude: number; longitude: number };
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A centre with the spans, in degrees, that the map shows around it. */
-export type Region = LatLng & { latitudeDelta: number; longitudeDelta: number };
+export type Region = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
 export type EdgePadding = { top: number; right: number; bottom: number; left: number };
 
 export type AppMapHandle = {
   animateToRegion: (region: Region, duration?: number) => void;
   /** Moves the centre and leaves the zoom as it is. */
-  animateCamera: (camera: { center: LatLng }, options?: { duration?: number }) => void;
-  fitToCoordinates: (points: LatLng[], options?: { edgePadding?: EdgePadding; animated?: boolean }) => void;
+  animateCamera: (camera: { center: Coordinates }, options?: { duration?: number }) => void;
+  fitToCoordinates: (points: Coordinates[], options?: { edgePadding?: EdgePadding; animated?: boolean }) => void;
 };
 
 export type AppMapProps = {
@@ -24,13 +23,13 @@ export type AppMapProps = {
   children?: ReactNode;
   onMapReady?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
-  onPress?: (at: LatLng) => void;
-  onLongPress?: (at: LatLng) => void;
+  onPress?: (at: Coordinates) => void;
+  onLongPress?: (at: Coordinates) => void;
   onRegionChangeComplete?: (region: Region) => void;
 };
 
 export type MarkerProps = {
-  coordinate: LatLng;
+  coordinate: Coordinates;
   identifier?: string;
   zIndex?: number;
   onPress?: () => void;
@@ -39,4 +38,4 @@ export type MarkerProps = {
   children?: ReactNode;
 };
 
-export type PolylineProps = { coordinates: LatLng[]; strokeColor: string; strokeWidth?: number };
+export type PolylineProps = { coordinates: Coordinates[]; strokeColor: string; strokeWidth?: number };

@@ -1,2 +1,2 @@
-/** In a wide window the app stands in a column as wide as a large phone. `public/index.html` draws it. */
+/** In a wide window the app stands in a column as wide as a large phone. `platform/browserPage` draws it. */
 export const COLUMN_WIDTH: number = 440;

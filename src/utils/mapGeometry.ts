@@ -2,9 +2,10 @@ import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
 
 import { VIEWPORT_HEIGHT, VIEWPORT_WIDTH } from '@/utils/constants';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** What a map view shows: its centre and how many degrees it spans. */
-export type MapRegion = { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
+export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
 /** West, south, east, north. */
 export type Box = [number, number, number, number];
@@ -70,8 +71,7 @@ export function returnMapZoomEx(region: MapRegion | null | undefined, { width }:
   return Math.log2((360 * Math.max(width, 1)) / (TILE * span));
 }
 
-type Coordinate = { latitude: number; longitude: number };
-type MarkerProps = { coordinate: Coordinate; cluster?: boolean; selected?: boolean; children?: unknown };
+type MarkerProps = { coordinate: Coordinates; cluster?: boolean; selected?: boolean; children?: unknown };
 type MapChild = ReactElement<Partial<MarkerProps>> | null | undefined | false;
 
 /** A marker as the clustering index takes it. A feature with `point_count` 0 is the map's child at `index`. */

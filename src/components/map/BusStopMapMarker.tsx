@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScheduleBusIcon } from '@/components/icons';
 import { BaseMarker } from '@/components/map/BaseMarker';
-import type { LatLng } from '@/platform/AppMap.types';
 import { Color } from '@/theme/colors';
+import type { Coordinates } from '@/utils/coordinates';
 
-type Props = { id: number; item: LatLng };
+type Props = { id: number; item: Coordinates };
 
 export const BusStopMapMarker = ({ id, item }: Props) => (
   <BaseMarker coordinate={item} identifier={String(id)}>

@@ -7,11 +7,11 @@ import { BaseMarker } from '@/components/map/BaseMarker';
 import { MarkerBubble } from '@/components/map/MarkerBubble';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import type { LatLng } from '@/platform/AppMap.types';
 import { isIOS } from '@/platform/device';
 import { SummaryStatusType } from '@/store/enums';
 import { Color } from '@/theme/colors';
 import { SpaceSize } from '@/theme/sizes';
+import type { Coordinates } from '@/utils/coordinates';
 
 export type MapMarkerItem = {
   id: number;
@@ -25,7 +25,7 @@ export type MapMarkerItem = {
 
 type Props = {
   item: MapMarkerItem;
-  coordinate: LatLng;
+  coordinate: Coordinates;
   selected?: boolean;
   disableRightIcon?: boolean;
   onClick?: (item: MapMarkerItem) => void;

@@ -1,16 +1,12 @@
 import type { Routes } from '@/navigation/routes/route';
 import { forFade } from '@/navigation/transitions';
-
-interface Point {
-  latitude: number;
-  longitude: number;
-}
+import type { Coordinates } from '@/utils/coordinates';
 
 export type MapParams = {
   'app/map/main':
     | {
         /** The place to move to; with a `key`, its marker is selected. */
-        item?: Point & { id?: number; key?: string; type?: string; gm_place_id?: string | null };
+        item?: Coordinates & { id?: number; key?: string; type?: string; gm_place_id?: string | null };
         isShowAll?: boolean;
         isPremium?: boolean;
       }
@@ -18,8 +14,8 @@ export type MapParams = {
   'app/map/condition': undefined;
   /** "batch" loads all markers at once, "display-range" those of the visible part. */
   'playlist/map': { playlistId: number; searchType: 'batch' | 'display-range' };
-  'mypilvo/map': { initialRegion?: Point };
-  'user-page/map': { initialRegion?: Point };
+  'mypilvo/map': { initialRegion?: Coordinates };
+  'user-page/map': { initialRegion?: Coordinates };
 };
 
 export const mapRoutes: Routes<MapParams> = {

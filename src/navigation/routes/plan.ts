@@ -1,10 +1,6 @@
 import type { RegionGroup, Routes } from '@/navigation/routes/route';
 import { forFade, noSwipeBack, sheet, verticalAnimation } from '@/navigation/transitions';
-
-interface LatLng {
-  latitude: number;
-  longitude: number;
-}
+import type { Coordinates } from '@/utils/coordinates';
 
 /** One day tab of a plan. */
 interface DateItem {
@@ -38,7 +34,7 @@ export type PlanParams = {
     /** The user has just joined the plan through a link. */
     joined?: boolean;
   };
-  'plan/map': PlanEntrance & { initialRegion?: LatLng };
+  'plan/map': PlanEntrance & { initialRegion?: Coordinates };
   'plan/schedule': { planId: number; schedId: number };
   'plan/cover/new': undefined;
   'plan/cover/edit': { planId: number };
@@ -46,7 +42,7 @@ export type PlanParams = {
   'plan/change-start-date': { planId: number };
   'plan/members': { planId: number };
   'plan/qr-share': { planId: number };
-  'plan/schedule/map': LatLng & { name: string; routeUrl: string };
+  'plan/schedule/map': Coordinates & { name: string; routeUrl: string };
   'plan/schedule/edit':
     | {
         type: 'new';
@@ -65,14 +61,14 @@ export type PlanParams = {
     | { type: 'edit'; planId: number; schedId: number; goBackIfDelete?: () => void };
   'plan/schedule/edit/currencies': undefined;
   'plan/schedule/edit/manual-spot': { from: 'search' };
-  'plan/schedule/edit/manual-spot-map': { name: string; latLng: LatLng };
-  'plan/schedule/edit/station-map': { id: number; name: string; latLng: LatLng };
+  'plan/schedule/edit/manual-spot-map': { name: string; latLng: Coordinates };
+  'plan/schedule/edit/station-map': { id: number; name: string; latLng: Coordinates };
   'plan/schedule/edit/search-spot': { planId: number };
   'plan/schedule/edit/search-spot/search': undefined;
   'plan/schedule/edit/search-spot/filter-main': undefined;
   'plan/schedule/edit/search-spot/filter-region-group': undefined;
   'plan/schedule/edit/search-spot/filter-area': { item: RegionGroup };
-  'plan/schedule/edit/search-nealy-spot/search': LatLng & { planId: number; schedId: number; spotId?: number };
+  'plan/schedule/edit/search-nealy-spot/search': Coordinates & { planId: number; schedId: number; spotId?: number };
   'plan/schedule/edit/search-nealy-spot/filter-main': undefined;
   'plan/schedule/edit/search-nealy-spot/filter-region-group': undefined;
   'plan/schedule/edit/search-nealy-spot/filter-area': { item: RegionGroup };

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { BasicHeader } from '@/components/headers/BasicHeader';
+import { Page } from '@/components/page/Page';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
@@ -16,24 +15,21 @@ type Props = {
 export const AuthPage = ({ title, inset = 16, children }: Props) => {
   const styles = useStyles(inset);
   return (
-    <View style={styles.page}>
-      <BasicHeader title={title} safeTop />
-      <KeyboardAwareScrollView
-        bounces={false}
-        bottomOffset={100}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.body}
-      >
-        {children}
-      </KeyboardAwareScrollView>
-    </View>
+    <Page
+      ground="GREY_100"
+      safe="none"
+      header={<BasicHeader title={title} safeTop />}
+      scroll={{ bounces: false, bottomOffset: 100 }}
+      style={styles.body}
+    >
+      {children}
+    </Page>
   );
 };
 
 const useStyles = (inset: number) => {
-  const { color, spaceSize } = useTheme();
+  const { spaceSize } = useTheme();
   return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_100 },
-    body: { flexGrow: 1, paddingHorizontal: inset, paddingBottom: spaceSize.large },
+    body: { paddingHorizontal: inset, paddingBottom: spaceSize.large },
   });
 };

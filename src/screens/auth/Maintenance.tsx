@@ -2,11 +2,12 @@ import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { screenViewEvent } from '@/platform/screenViewEvent';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 
 /** Stands outside the navigation. It goes away when a later check finds the service well. */
@@ -17,7 +18,7 @@ export const Maintenance = () => {
     hideSplash();
   }, []);
   return (
-    <View style={styles.container}>
+    <Page safe="none">
       <Picture decorative source={require('@/assets/images/maintenance.png')} style={styles.picture} />
       <View style={styles.texts}>
         <Text type="Sys/Headline2(1st)" color="GREY_900" style={styles.title}>
@@ -27,15 +28,13 @@ export const Maintenance = () => {
           {Translator.t('maintenance.wait')}
         </Text>
       </View>
-    </View>
+    </Page>
   );
 };
 
 const useStyles = () => {
-  const { color } = useTheme();
   const { width } = useAppSize();
   return createStyle({
-    container: { flex: 1, backgroundColor: color.GREY_50 },
     picture: { width, height: (width * 212) / 390 },
     texts: { alignItems: 'center', paddingHorizontal: 38 },
     title: { fontSize: 16, marginVertical: 56 },

@@ -1,9 +1,9 @@
 import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useEffectEvent } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { NoConnectionIcon } from '@/components/icons';
+import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -18,7 +18,7 @@ export const Offline = (props: Props) => {
   const { onPressRetry } = useInjection(props);
   const styles = useStyles();
   return (
-    <SafeAreaView style={styles.container}>
+    <Page safe="both" style={styles.body}>
       <NoConnectionIcon style={styles.icon} />
       <Text type="Sys/Headline2(1st)" color="GREY_900">
         {Translator.t('offline.noNetworkConnection')}
@@ -29,7 +29,7 @@ export const Offline = (props: Props) => {
       <Touchable style={styles.retry} onPress={onPressRetry}>
         <Text style={styles.label}>{Translator.t('offline.retry')}</Text>
       </Touchable>
-    </SafeAreaView>
+    </Page>
   );
 };
 
@@ -55,7 +55,7 @@ const useInjection = ({ retryConnection }: Props) => {
 const useStyles = () => {
   const { color, radius } = useTheme();
   return createStyle({
-    container: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.GREY_50 },
+    body: { alignItems: 'center', justifyContent: 'center' },
     icon: { width: 40, height: 40, marginBottom: 32, color: color.GREY_700 },
     text: { marginTop: 32, marginBottom: 40, fontSize: 13, lineHeight: 20 },
     retry: {

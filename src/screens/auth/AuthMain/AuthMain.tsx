@@ -1,7 +1,8 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { PilvoLogo } from '@/components/PilvoLogo';
 import { Text } from '@/components/Text';
@@ -16,7 +17,7 @@ export const AuthMain = () => {
   const { onPressSignUp, onPressSignIn } = useInjection();
   const styles = useStyles();
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <Page safe="none" scroll={{ bounces: false }} style={styles.content}>
       <Picture decorative source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
       <PilvoLogo style={styles.logo} />
       <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.subtitle}>
@@ -35,7 +36,7 @@ export const AuthMain = () => {
         </Touchable>
       </View>
       <TermsOfService style={styles.terms} />
-    </ScrollView>
+    </Page>
   );
 };
 
@@ -57,8 +58,7 @@ const useStyles = () => {
   const { color, radius, spaceSize } = useTheme();
   const { width, height } = useAppSize();
   return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    content: { flexGrow: 1, alignItems: 'center' },
+    content: { alignItems: 'center' },
     picture: { width, height: Math.min(height / 2, (width * 398) / 390) },
     logo: { width: 116, height: 36, marginTop: 24 },
     subtitle: { marginTop: 16, marginHorizontal: spaceSize.extraLarge },

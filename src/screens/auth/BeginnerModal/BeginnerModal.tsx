@@ -1,11 +1,10 @@
-import { View } from 'react-native';
-
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { RightCloseHeader } from '@/components/headers/RightCloseHeader';
+import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { WebPane } from '@/platform/WebPane';
 import { useAppSelector } from '@/store/hooks';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { URLs } from '@/utils/constants';
 
 /** The guide for beginners, by where it is opened and in the user's language. */
@@ -41,19 +40,13 @@ export const BeginnerModal = () => {
 };
 
 const Beginner = ({ url }: { url: string }) => {
-  const styles = useStyles();
   return (
-    <View style={styles.page}>
-      <RightCloseHeader title={Translator.t('general.term.pilvoGuideForBeginner')} disableSafeTop />
+    <Page header={<RightCloseHeader title={Translator.t('general.term.pilvoGuideForBeginner')} />}>
       <WebPane source={{ uri: url }} style={styles.guide} />
-    </View>
+    </Page>
   );
 };
 
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    guide: { flex: 1 },
-  });
-};
+const styles = createStyle({
+  guide: { flex: 1 },
+});

@@ -49,8 +49,7 @@ const useInjection = () => {
   const locale = useAppSelector((state) => state.appParam.locale);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [loading, setLoading] = useState(false);
-  const [run] = useOneAtATime();
+  const [run, loading] = useOneAtATime();
   const rules = checkPassword(password);
 
   const submit = async () => {
@@ -64,12 +63,7 @@ const useInjection = () => {
     if (isFocused()) navigate('auth/confirm');
   };
 
-  const onPressSignUp = () =>
-    run(async () => {
-      setLoading(true);
-      await submit().catch((error) => alert(refusalText(error)));
-      setLoading(false);
-    });
+  const onPressSignUp = () => run(() => submit().catch((error) => alert(refusalText(error))));
 
   return {
     email,

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
 
 import { create } from '@/api/client';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -23,7 +23,7 @@ export const Reload = () => {
   const { onPressReload, onPressReLogin } = useInjection();
   const styles = useStyles();
   return (
-    <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+    <Page safe="none" scroll={{ bounces: false }} style={styles.content}>
       <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
         {Translator.t('reload.loadFailed')}
       </Text>
@@ -41,7 +41,7 @@ export const Reload = () => {
           {Translator.t('reload.reLogin')}
         </Text>
       </Touchable>
-    </ScrollView>
+    </Page>
   );
 };
 
@@ -96,9 +96,7 @@ async function signInToChat() {
 const useStyles = () => {
   const { color, radius, spaceSize } = useTheme();
   return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
     content: {
-      flexGrow: 1,
       alignItems: 'center',
       justifyContent: 'center',
       gap: spaceSize.large,

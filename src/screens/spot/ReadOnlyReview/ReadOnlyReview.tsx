@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -10,20 +11,18 @@ import { ReportButton } from '@/screens/spot/shared/review/ReviewCard';
 import { ReviewPhotos } from '@/screens/spot/shared/review/ReviewPhotos';
 import { ReviewUserCard } from '@/screens/spot/shared/review/ReviewUserCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import { dateFormat } from '@/utils/dates';
 
 /** What somebody else wrote of a place that users added from an Instagram post. */
 export const ReadOnlyReview = () => {
-  const styles = useStyles();
   const { width } = useAppSize();
   const reportReview = useSpotReviewReport();
   const { friend, igspot, evaluate } = useAppRoute<'igspot/readonly-review'>().params;
   const [visitedDate] = /^\d{4}\/\d{1,2}\/\d{2}/.exec(evaluate.visited_date ?? '') ?? [];
   return (
-    <View style={styles.page}>
-      <BasicHeader safeTop title={igspot.name} />
+    <Page header={<BasicHeader title={igspot.name} />}>
       {evaluate.publish && (
         <ScrollView contentContainerStyle={styles.body}>
           <RowColumn style={styles.profile}>
@@ -53,15 +52,11 @@ export const ReadOnlyReview = () => {
           )}
         </ScrollView>
       )}
-    </View>
+    </Page>
   );
 };
 
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    body: { gap: 12, padding: 16 },
-    profile: { gap: 8 },
-  });
-};
+const styles = createStyle({
+  body: { gap: 12, padding: 16 },
+  profile: { gap: 8 },
+});

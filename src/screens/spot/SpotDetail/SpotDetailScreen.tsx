@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { BasicHeader } from '@/components/headers/BasicHeader';
+import { Header } from '@/components/headers/Header';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
 import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -19,31 +19,27 @@ import { evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
 import { fetchSpot } from '@/store/spots/thunks';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 export const SpotDetailScreen = () => {
-  const styles = useStyles();
   const { params, contentRef, spot, title, modalData, onPressBack, onCloseModal, moveToTop, ...actions } =
     useInjection();
   const { spotId, isCommonStack, imageIndex } = params;
   return (
-    <View style={styles.page}>
+    <Page header={<Header title={title} numberOflines={1} onClickBack={onPressBack} />}>
+      {!spot && <KnownSpot spotId={spotId} imageIndex={imageIndex} />}
+      <SpotDetailContent
+        ref={contentRef}
+        spotId={spotId}
+        isCommonStack={isCommonStack}
+        mapPressBehavior={params.mapPressBehavior}
+        imageInitialIndex={imageIndex}
+        nealySpotsDisabled={!!params.nealySpotsDisabled}
+      />
+      <SpotActionContainer {...actions} id={spotId} isCommonStack={isCommonStack} style={styles.actions} />
       <VisitedReviewHalfModal data={modalData} onClose={onCloseModal} savedCallback={moveToTop} />
-      <BasicHeader safeTop title={title} onPressBack={onPressBack} />
-      <View style={styles.content}>
-        {!spot && <KnownSpot spotId={spotId} imageIndex={imageIndex} />}
-        <SpotDetailContent
-          ref={contentRef}
-          spotId={spotId}
-          isCommonStack={isCommonStack}
-          mapPressBehavior={params.mapPressBehavior}
-          imageInitialIndex={imageIndex}
-          nealySpotsDisabled={!!params.nealySpotsDisabled}
-        />
-        <SpotActionContainer {...actions} id={spotId} isCommonStack={isCommonStack} style={styles.actions} />
-      </View>
-    </View>
+    </Page>
   );
 };
 
@@ -102,11 +98,6 @@ const useInjection = () => {
   };
 };
 
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    content: { flex: 1 },
-    actions: { position: 'absolute', bottom: 0 },
-  });
-};
+const styles = createStyle({
+  actions: { position: 'absolute', bottom: 0 },
+});

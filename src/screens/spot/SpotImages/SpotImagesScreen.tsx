@@ -1,11 +1,11 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotPhoto } from '@/api/operations/spot';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -24,8 +24,7 @@ const SpotImages = ({ spotId, spotName }: { spotId: number; spotName: string }) 
   const styles = useStyles();
   const { images, isModalVisible, selectedItem, onOpenModal, onCloseModal } = useInjection(spotId);
   return (
-    <View style={styles.page}>
-      <BasicHeader safeTop title={spotName} />
+    <Page header={<BasicHeader title={spotName} />}>
       <FlashList
         data={images}
         numColumns={2}
@@ -44,7 +43,7 @@ const SpotImages = ({ spotId, spotName }: { spotId: number; spotName: string }) 
         snsOwnerUrl={selectedItem?.owner_sns_url ?? undefined}
         onClick={onCloseModal}
       />
-    </View>
+    </Page>
   );
 };
 
@@ -78,7 +77,6 @@ const useStyles = () => {
   const { width } = useAppSize();
   const imageWidth = (width - 2) / 2;
   return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
     grid: { paddingBottom: 100 },
     image: { width: imageWidth, height: imageWidth / 1.1, marginBottom: 1, backgroundColor: color.GREY_200 },
   });

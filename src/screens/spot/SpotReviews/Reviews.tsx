@@ -1,16 +1,16 @@
-import { View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
-import { BasicHeader } from '@/components/headers/BasicHeader';
+import { Header } from '@/components/headers/Header';
 import { PagedList } from '@/components/lists/PagedList';
 import { useLocalList } from '@/components/lists/useLocalList';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
 import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import { AlertHelper } from '@/utils/AlertHelper';
 
@@ -25,12 +25,10 @@ export const Reviews = () => {
 };
 
 const SpotReviews = ({ spotId }: { spotId: number }) => {
-  const styles = useStyles();
   const { width } = useAppSize();
   const { spot, reviews, paging, onPressEditUserReview } = useInjection(spotId);
   return (
-    <View style={styles.page}>
-      <BasicHeader safeTop title={spot?.name} />
+    <Page header={<Header numberOflines={2} title={spot?.name} />}>
       <PagedList
         paging={paging}
         items={reviews}
@@ -46,7 +44,7 @@ const SpotReviews = ({ spotId }: { spotId: number }) => {
           />
         )}
       />
-    </View>
+    </Page>
   );
 };
 
@@ -72,10 +70,6 @@ const useInjection = (spotId: number) => {
   };
 };
 
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    card: { paddingVertical: 22 },
-  });
-};
+const styles = createStyle({
+  card: { paddingVertical: 22 },
+});

@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
 import { fetchNealySpots } from '@/store/spots/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
+import type { Coordinates } from '@/utils/coordinates';
 import { calcDistance, calcTransitTime } from '@/utils/distance';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
@@ -41,9 +42,8 @@ export const NealySpots = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 };
 
 type Item = ReturnType<typeof convertNealySpot>;
-type Place = { latitude: number; longitude: number };
 
-const convertNealySpot = (spot: NearbySpot, { latitude, longitude }: Place) => ({
+const convertNealySpot = (spot: NearbySpot, { latitude, longitude }: Coordinates) => ({
   id: spot.id,
   name: spot.name,
   thumbnail: resizeImagePath(spot.hero_image, 200),

@@ -1,0 +1,31 @@
+import { Color } from '@/theme/colors';
+import { COLUMN_WIDTH } from '@/theme/column';
+
+/**
+ * In a wide window the body is the app's column. `contain` makes it the frame of all that is `position: fixed` too, so
+ * modals, which React Native for Web appends to the body, keep to it without knowing.
+ */
+const COLUMN = `
+@media (min-width: ${COLUMN_WIDTH + 1}px) {
+  html {
+    overflow: hidden;
+    background: linear-gradient(160deg, ${Color.GREY_100} 40%, ${Color.CORAL_25});
+  }
+  html body {
+    contain: paint;
+    overflow: clip;
+    width: ${COLUMN_WIDTH}px;
+    margin: 0 auto;
+    background: ${Color.WHITE};
+    box-shadow: 0 0 0 1px rgba(0, 0, 0, 0.04), 0 0 48px rgba(0, 0, 0, 0.1);
+  }
+}`;
+
+export const drawColumn = () => {
+  document.head.append(Object.assign(document.createElement('style'), { textContent: COLUMN }));
+};
+
+/** Japanese and Chinese share characters but draw them differently: the browser picks the glyphs by this. */
+export const setPageLanguage = (tag: string) => {
+  document.documentElement.lang = tag;
+};
