@@ -1,5 +1,5 @@
 import type { Socket } from 'node:net';
-import type { Router } from './http';
+import { badRequest, readJson, type Router } from './http';
 import { expireTokens } from './identity/tokens';
 
 const KINDS = ['drop', 'lose', 'delay', 'fail', 'expire'] as const;
@@ -32,12 +32,9 @@ const streams = new Map<Socket, Request>();
 
 export function registerFaults(router: Router) {
   router.on('POST', '/dev/faults', async (request) => {
-    const fault: Fault = await request.json();
+    const fault = await readJson<Fault>(request);
     if (!KINDS.includes(fault.kind) || typeof (fault.path ?? '') !== 'string') {
-      return Response.json(
-        { message: `A fault has a kind (${KINDS.join(', ')}) and may have a path` },
-        { status: 400 },
-      );
+      return badRequest(`A fault has a kind (${KINDS.join(', ')}) and may have a path`);
     }
     if (fault.kind === 'expire') expireTokens();
     else faults.push(fault);

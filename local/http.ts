@@ -43,13 +43,47 @@ export class Router {
   }
 }
 
-export async function readRequest(incoming: IncomingMessage, origin: string): Promise<Request> {
+/** Throws for what is no well-formed request, and for one that is cut off. */
+export async function readRequest(incoming: IncomingMessage): Promise<Request> {
   const chunks: Buffer[] = [];
   for await (const chunk of incoming) chunks.push(chunk);
-  const headers = Object.entries(incoming.headers).map(([name, value]) => [name, String(value)] as [string, string]);
-  const body = chunks.length > 0 ? Buffer.concat(chunks) : undefined;
-  return new Request(new URL(incoming.url ?? '/', origin), { method: incoming.method, headers, body });
+  const { method, url: target = '', headers } = incoming;
+  if (!target.startsWith('/') || !/^[\w.:[\]-]+$/.test(headers.host ?? '')) throw new Error('No address');
+  // Joined as text: taken for a relative address, "//other/" would name another host.
+  const url = new URL(`http://${headers.host}${target}`);
+  // Throws for a broken escape, which every reader of the path would stumble over.
+  decodeURIComponent(url.pathname);
+  return new Request(url, {
+    method,
+    headers: Object.entries(headers).map(([name, value]): [string, string] => [name, String(value)]),
+    body: chunks.length > 0 ? Buffer.concat(chunks) : undefined,
+  });
 }
+
+export const badRequest = (message: string) => Response.json({ code: 'invalid_request', message }, { status: 400 });
+
+/** JSON from a request, which is an object or a list wherever these services take any. */
+export function parseJson<T extends object>(text: string): T {
+  try {
+    const value = JSON.parse(text);
+    if (typeof value === 'object' && value !== null) return value;
+  } catch {
+    // Refused below, like JSON of another kind.
+  }
+  throw badRequest('The body is no JSON object');
+}
+
+export const readJson = async <T extends object>(request: Request) => parseJson<T>(await request.text());
+
+/** React Native's types know a form only as something to send. */
+export async function readForm(request: Request) {
+  const form = await request.formData().catch(() => Promise.reject(badRequest('The body is no form')));
+  return form as unknown as { get(name: string): string | Blob | null };
+}
+
+/** This machine, under a name that no other site can have. */
+export const isLoopback = (address: string) =>
+  URL.canParse(address) && /^(localhost|127\.0\.0\.1|\[::1\])$/.test(new URL(address).hostname);
 
 export async function sendResponse(response: Response, outgoing: ServerResponse) {
   outgoing.writeHead(response.status, Object.fromEntries(response.headers));

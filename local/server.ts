@@ -1,13 +1,13 @@
-import { createServer } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { registerBackend } from './backend/backend';
 import { registerDocuments } from './documents/documents';
 import { breakable, breakOff, registerFaults, takeFault } from './faults';
-import { readRequest, Router, sendResponse } from './http';
+import { badRequest, isLoopback, readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
 import { registerSitePages } from './sitePages';
-import { save, saveSoon } from './store';
+import { save } from './store';
 import { serveWebApp } from './webApp';
 
 /**
@@ -27,7 +27,7 @@ registerSitePages(router);
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {
   const origin = request.headers.get('origin') ?? '';
-  if (!/^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return {};
+  if (!isLoopback(origin)) return {};
   return {
     'access-control-allow-origin': origin,
     'access-control-allow-credentials': 'true',
@@ -38,32 +38,51 @@ function corsHeaders(request: Request): Record<string, string> {
   };
 }
 
+/** Any site can make a browser call here: from its own pages, or under its own name once that points at this machine. */
+function isFromOutside({ url, headers }: Request) {
+  const origin = headers.get('origin');
+  const isControl = new URL(url).pathname.startsWith('/dev/');
+  return !isLoopback(url) || (isControl && origin !== null && !isLoopback(origin));
+}
+
+const failure = (status: number, message: string) => Response.json({ code: status, message }, { status });
+
 async function answer(request: Request): Promise<Response> {
+  if (isFromOutside(request)) return failure(403, 'The local services serve this machine only');
   if (request.method === 'OPTIONS') return new Response(null, { status: 204 });
   try {
-    const response = (await router.answer(request)) ?? serveWebApp(request);
-    if (request.method !== 'GET') saveSoon();
+    const response = await router.answer(request);
+    if (!response) return serveWebApp(request);
+    // Before the answer leaves, so that what was acknowledged outlasts a crash.
+    if (!response.headers.get('content-type')?.startsWith('image/')) save();
     return response;
   } catch (problem) {
     if (problem instanceof Response) return problem;
     console.error(request.method, request.url, problem);
-    return Response.json({ code: 500, message: String(problem) }, { status: 500 });
+    // Handlers trust the types of the app's table, so a body of another shape makes them stumble.
+    const isMisshapen = problem instanceof TypeError && request.bodyUsed;
+    return isMisshapen ? badRequest(`The body doesn't fit: ${problem.message}`) : failure(500, String(problem));
   }
 }
 
-const server = createServer(async (incoming, outgoing) => {
-  const request = await readRequest(incoming, `http://${incoming.headers.host ?? '127.0.0.1'}`);
+async function serve(incoming: IncomingMessage, outgoing: ServerResponse) {
+  const request = await readRequest(incoming).catch(() => undefined);
+  if (!request) return sendResponse(badRequest('The request is malformed'), outgoing);
   const fault = takeFault(request);
   if (fault?.kind === 'drop') return breakOff(incoming.socket);
   if (fault?.kind === 'delay') await sleep(fault.ms ?? 1000);
-  const response =
-    fault?.kind === 'fail'
-      ? Response.json({ code: 500, message: 'Told to fail' }, { status: 500 })
-      : await answer(request);
+  const response = fault?.kind === 'fail' ? failure(500, 'Told to fail') : await answer(request);
   if (fault?.kind === 'lose') return breakOff(incoming.socket);
   for (const [name, value] of Object.entries(corsHeaders(request))) outgoing.setHeader(name, value);
   await breakable(incoming.socket, request, sendResponse(response, outgoing));
-});
+}
+
+const server = createServer((incoming, outgoing) =>
+  serve(incoming, outgoing).catch((problem) => {
+    console.error(incoming.method, incoming.url, problem);
+    outgoing.destroy();
+  }),
+);
 
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(
@@ -77,10 +96,3 @@ server.listen(PORT, '127.0.0.1', () => {
   const { port } = server.address() as AddressInfo;
   console.log(`Local services on http://127.0.0.1:${port}`);
 });
-
-for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-  process.on(signal, () => {
-    save();
-    process.exit(0);
-  });
-}

@@ -1,13 +1,16 @@
 import type { Router } from './http';
 import { html, page } from './page';
 
-/** Stands in for the pages on the maker's own sites that the app shows or links to. */
+/** Stands in for the pages outside the app that it shows or links to. `.env.example` leads here. */
 export function registerSitePages(router: Router) {
-  router.on('GET', '/terms', () => page('利用規約 / Terms of Use', [PLACEHOLDER]));
-  router.on('GET', '/privacy-policy', () => page('プライバシーポリシー / Privacy Policy', [PLACEHOLDER]));
-  router.on('GET', '/about-data', () => page('データについて / About our data', [PLACEHOLDER]));
+  router.on('GET', '/outside/*', ({ url }) => {
+    const { pathname, searchParams } = new URL(url);
+    const received = [...searchParams].map(([name, value]) => html`<b>${name}</b>: ${value}`);
+    const name = decodeURIComponent(pathname).replace('/outside/', '');
+    return page(name, ['A build on real services shows the real page here.', ...received]);
+  });
 
-  // "beginner-zh-cn" and the like; some guides are in Japanese only and carry no language.
+  // "beginner-zh-cn" and the like
   router.on('GET', '/guide/{page}', ({ url }) => {
     const language = /-(en|ko|zh-cn|zh-tw)$/.exec(new URL(url).pathname)?.[1] ?? 'ja';
     const [title = '', ...steps] = guide[language] ?? [];
@@ -17,8 +20,6 @@ export function registerSitePages(router: Router) {
     );
   });
 }
-
-const PLACEHOLDER = 'A build on real services shows the real document here.';
 
 /** The app in a few words: a title, then its steps. */
 const guide: Record<string, string[]> = {

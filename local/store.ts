@@ -25,8 +25,8 @@ function read() {
 const claimed = new Set<string>();
 
 /**
- * One area's part of the state: plain data in named fields. Change it in place; it is written after every request that
- * may have changed something. `seed` runs at every start and gives the fields that the stored section lacks, so it
+ * One area's part of the state: plain data in named fields. Change it in place; it is written before the request's
+ * answer leaves. `seed` runs at every start and gives the fields that the stored section lacks, so it
  * changes nothing outside itself.
  */
 export function section<T extends object>(name: string, seed: () => T): T {
@@ -35,17 +35,15 @@ export function section<T extends object>(name: string, seed: () => T): T {
   return (sections[name] = { ...seed(), ...sections[name] });
 }
 
-let timer: NodeJS.Timeout | undefined;
+let written = '';
 
-export function saveSoon() {
-  timer ??= setTimeout(save, 200);
-}
-
+/** Writes the state if it has changed. */
 export function save() {
-  clearTimeout(timer);
-  timer = undefined;
+  const text = JSON.stringify({ version: VERSION, sections });
+  if (text === written) return;
   mkdirSync(dirname(FILE), { recursive: true });
   // Written beside the old file and then moved over it, so that a crash leaves one of the two whole.
-  writeFileSync(`${FILE}.new`, JSON.stringify({ version: VERSION, sections }));
+  writeFileSync(`${FILE}.new`, text);
   renameSync(`${FILE}.new`, FILE);
+  written = text;
 }

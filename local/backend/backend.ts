@@ -1,6 +1,6 @@
 import type { Parameter } from '@/api/operation';
 import { type Language, LANGUAGES, say } from '../data/text';
-import type { Router } from '../http';
+import { readForm, readJson, type Router } from '../http';
 import { verifyIdToken } from '../identity/tokens';
 import { registerMap } from '../pictures/map';
 import { registerPictures } from '../pictures/pictures';
@@ -10,7 +10,7 @@ import { evaluates } from './evaluates';
 import { firebase } from './firebase';
 import { follows } from './follows';
 import { registerGateway } from './gateway';
-import { type Caller, type Group, readForm, refuse } from './handlers';
+import { type Caller, type Group, refuse } from './handlers';
 import { registerInstagramPosts } from './instagramPosts';
 import { matching } from './matching';
 import { monitor } from './monitor';
@@ -103,7 +103,7 @@ const fromForm = (name: string, value: string | Blob | null | undefined) =>
 async function readArguments(request: Request, parameters: readonly Parameter[], path: Record<string, string>) {
   const query = new URL(request.url).searchParams;
   const form = parameters.some((one) => one.in === 'form') ? await readForm(request) : undefined;
-  const body = parameters.some((one) => one.in === 'body') ? await readBody(request) : undefined;
+  const body = parameters.some((one) => one.in === 'body') ? await readJson(request) : undefined;
   return parameters.map(({ name, in: place, required }) => {
     const value = {
       path: () => fromText(name, path[name]),
@@ -115,6 +115,3 @@ async function readArguments(request: Request, parameters: readonly Parameter[],
     return value;
   });
 }
-
-const readBody = (request: Request) =>
-  request.json().catch(() => refuse(400, 'invalid_request', 'The body is not JSON'));

@@ -51,7 +51,3 @@ export function pageOf<T>(all: readonly T[], page = 1, size = PAGE_SIZE): Paged<
   const end = page * size;
   return { items: all.slice(end - size, end), meta: { next_page: end < all.length ? page + 1 : null } };
 }
-
-/** React Native's types know a form only as something to send. */
-export const readForm = async (request: Request) =>
-  (await request.formData()) as unknown as { get(name: string): string | Blob | null };

@@ -1,10 +1,10 @@
 import type { EvaluateImage } from '@/api/operations/shared';
-import type { Router } from '../http';
+import { readForm, type Router } from '../http';
 import { verifyToken } from '../identity/tokens';
 import { keepUpload } from '../pictures/uploads';
 import { section } from '../store';
 import { notOf, onAccountDeleted } from './deletion';
-import { readForm, refuse } from './handlers';
+import { refuse } from './handlers';
 import { type Account, accountOf, newId } from './state';
 
 /** Photos sent ahead of their review. */

@@ -1,4 +1,4 @@
-import type { Router } from '../http';
+import { parseJson, type Router } from '../http';
 import { Channel } from './channel';
 import { documentUser, registerSignIn } from './signIn';
 import { openListenStream, openWriteStream, type Stream } from './streams';
@@ -56,7 +56,7 @@ export function registerDocuments(router: Router) {
     const answer = id ? undefined : channel.opening();
     channel.forgetUntil(Number(query.get('AID') ?? 0));
     for (let index = 0; index < Number(form.get('count')); index += 1) {
-      stream.take(JSON.parse(form.get(`req${index}___data__`) ?? '{}') as never);
+      stream.take(parseJson<never>(form.get(`req${index}___data__`) ?? ''));
     }
     return text(answer ?? channel.receipt());
   });

@@ -1,4 +1,4 @@
-import type { Router } from '../http';
+import { readJson, type Router } from '../http';
 import { readToken, signToken, verifyToken } from '../identity/tokens';
 
 const LIFETIME = 3600;
@@ -15,14 +15,14 @@ export function registerSignIn(router: Router) {
   const accounts = '/identitytoolkit.googleapis.com/v1/accounts';
 
   router.on('POST', `${accounts}:signInWithCustomToken`, async (request) => {
-    const { token } = await request.json();
+    const { token } = await readJson<{ token?: string }>(request);
     const uid = verifyToken(token)?.uid;
     if (typeof uid !== 'string') return refusal('INVALID_CUSTOM_TOKEN');
     return Response.json({ idToken: idToken(uid), refreshToken: token, expiresIn: String(LIFETIME) });
   });
 
   router.on('POST', `${accounts}:lookup`, async (request) => {
-    const uid = documentUser((await request.json()).idToken);
+    const uid = documentUser((await readJson<{ idToken?: string }>(request)).idToken);
     return uid ? Response.json({ users: [{ localId: uid, customAuth: true }] }) : refusal('INVALID_ID_TOKEN');
   });
 

@@ -1,4 +1,4 @@
-import { saveSoon, section } from '../store';
+import { section } from '../store';
 import { firstDocuments } from './firstDocuments';
 import { type Fields, getField, pathOf, setField, toFields } from './values';
 
@@ -52,7 +52,6 @@ export function mergeDocument(path: string, record: object) {
     createTime: before?.createTime ?? time,
     updateTime: time,
   };
-  saveSoon();
   tell([path]);
 }
 

@@ -1,3 +1,4 @@
+import { save } from '../store';
 import type { Channel } from './channel';
 import { collectionOf, type Query, runQuery } from './query';
 import { checkAllowed } from './rules';
@@ -32,6 +33,8 @@ export function openWriteStream(channel: Channel): Stream {
       if (!message.streamToken) return channel.send({ streamId: '1', streamToken });
       try {
         const done = commit(message.writes ?? [], (path, after) => checkAllowed(channel.user, path, after));
+        // The acknowledgement leaves by the open stream, ahead of this request's own answer.
+        save();
         channel.send({ streamToken, ...done });
       } catch (problem) {
         channel.send({ error: asError(problem) });

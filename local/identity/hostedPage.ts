@@ -1,7 +1,6 @@
 import { createHash, randomUUID } from 'node:crypto';
-import type { Router } from '../http';
+import { badRequest, isLoopback, type Router } from '../http';
 import { html, page } from '../page';
-import { saveSoon } from '../store';
 import { addAccount, findAccount } from './accounts';
 import { startSession } from './sessions';
 
@@ -18,10 +17,16 @@ const PEOPLE: Record<string, { name: string; email: string }[]> = {
 /** Answers of the page that the app has yet to trade for tokens. */
 const grants = new Map<string, { sub: string; challenge: string | null; redirectUri: string }>();
 
+/** Whoever gets the answer can sign in with it: only the app's scheme, or its front page on this machine. */
+const isTheApp = (address: string) =>
+  address === 'didoreva://signin' || (isLoopback(address) && address === `${new URL(address).origin}/`);
+
 /** One page in place of the providers' own: it lists the people above, and a click is a sign-in. */
 export function registerHostedPage(router: Router) {
   router.on('GET', '/oauth2/authorize', (request) => {
     const { searchParams: query } = new URL(request.url);
+    const redirectUri = query.get('redirect_uri') ?? '';
+    if (!isTheApp(redirectUri)) return badRequest('redirect_uri is not the app');
     const provider = query.get('identity_provider') ?? '';
     const people = PEOPLE[provider] ?? Object.values(PEOPLE).flat();
     const person = people.find(({ email }) => email === query.get('person'));
@@ -33,9 +38,7 @@ export function registerHostedPage(router: Router) {
     const { name, email } = person;
     const attributes = { name, email, email_verified: 'true' };
     const account = findAccount('social', email) ?? addAccount('social', attributes, { confirmed: true, provider });
-    saveSoon();
     const code = randomUUID();
-    const redirectUri = query.get('redirect_uri') ?? '';
     grants.set(code, { sub: account.sub, challenge: query.get('code_challenge'), redirectUri });
     const answer = new URLSearchParams({ code, state: query.get('state') ?? '' });
     return new Response(null, { status: 302, headers: { location: `${redirectUri}?${answer}` } });

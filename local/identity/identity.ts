@@ -1,6 +1,5 @@
-import type { Router } from '../http';
+import { readJson, type Router } from '../http';
 import { html, page } from '../page';
-import { saveSoon } from '../store';
 import { confirmAccount, DEMO_ACCOUNTS, findAccount, identity, redeemCode } from './accounts';
 import { POOLS } from './pools';
 import { registerHostedPage } from './hostedPage';
@@ -11,9 +10,9 @@ import { jwks } from './tokens';
 export function registerIdentity(router: Router) {
   router.on('POST', '/identity', async (request) => {
     const name = request.headers.get('x-amz-target')?.split('.')[1] ?? '';
-    const operation = operations[name];
+    const operation = Object.hasOwn(operations, name) && operations[name];
     if (!operation) return Response.json({ __type: 'UnknownOperationException', message: name }, { status: 400 });
-    return Response.json(operation(await request.json()));
+    return Response.json(operation(await readJson(request)));
   });
   router.on('GET', '/.well-known/jwks.json', () => Response.json(jwks));
   registerHostedPage(router);
@@ -27,7 +26,6 @@ export function registerIdentity(router: Router) {
     const earlier = findAccount('email', query.get('email') ?? '');
     if (earlier && !earlier.confirmed) {
       identity.accounts = identity.accounts.filter((account) => account !== earlier);
-      saveSoon();
     }
     return Response.json({});
   });
@@ -53,7 +51,6 @@ export function registerIdentity(router: Router) {
     const account = findAccount('email', query.get('sub') ?? '');
     if (!account || !redeemCode(account, 'signUp', query.get('code') ?? '')) return page('This link was used', []);
     confirmAccount(account);
-    saveSoon();
     return page('Confirmed. You can sign in now.', []);
   });
 }

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import { Platform } from 'react-native';
-import type { SettingName } from '@/platform/settingNames';
+import type { OutsideAddressName, SettingName } from '@/platform/settingNames';
 
 /**
  * Everything that differs between builds. The values come from the environment of the build (`.env.example` lists
@@ -22,6 +22,8 @@ export function setting(name: SettingName): string | undefined {
 
 /** For the values that the app can't start without: missing ones are an empty text, which equals nothing real. */
 const text = (name: SettingName) => setting(name) ?? '';
+
+export const outsideAddress = (name: OutsideAddressName) => text(`URL_${name}`);
 
 export const API_BASE_URL = text(Platform.OS === 'android' ? 'ANDROID_API_BASE_URL' : 'IOS_API_BASE_URL');
 

@@ -1,3 +1,37 @@
+/** Pages outside the app. The build value of each is "URL_" and its name; `outsideAddress` reads it. */
+const outsideAddressNames = [
+  'MAKER_SITE',
+  'PILVO_TRIP',
+  'PILVO_INTRODUCTION',
+  'INQUIRY',
+  'OFFICIAL_SNS',
+  'BLOG',
+  'ANDROID_STORE',
+  'VIDEO_HOST',
+  // Guides: one page a language
+  'BEGINNER_JA',
+  'BEGINNER_EN',
+  'BEGINNER_KO',
+  'BEGINNER_ZH_CN',
+  'BEGINNER_ZH_TW',
+  'BEGINNER_AUTH_JA',
+  'BEGINNER_AUTH_EN',
+  'BEGINNER_AUTH_KO',
+  'BEGINNER_AUTH_ZH_CN',
+  'BEGINNER_AUTH_ZH_TW',
+  'BEGINNER_HOW_TO_REGISTER_REVIEW_JA',
+  'BEGINNER_HOW_TO_REGISTER_REVIEW_EN',
+  'BEGINNER_HOW_TO_REGISTER_REVIEW_KO',
+  'BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_CN',
+  'BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_TW',
+  // Campaigns and partners
+  'CAMPAIGN_GUIDE_BELMOR',
+  'CAMPAIGN_GUIDE_BELMOR2023',
+  'CAMPAIGN_GUIDE_DUNMERE',
+] as const;
+
+export type OutsideAddressName = (typeof outsideAddressNames)[number];
+
 /** The build values by name: `app.config.ts` takes them from the environment, `config.ts` reads them in the app. */
 export const settingNames = [
   'ANDROID_API_BASE_URL',
@@ -30,6 +64,9 @@ export const settingNames = [
   'FIREBASE_APP_ID',
   'SENTRY_DSN',
   'LOCAL_SERVICES_URL',
+  'INTRODUCTION_VIDEO_ID',
+  'GUIDE_SEARCH_SECTION_ID',
+  ...outsideAddressNames.map((name) => `URL_${name}` as const),
 ] as const;
 
 export type SettingName = (typeof settingNames)[number];

@@ -1,15 +1,17 @@
-import { APP_INFO_ANDROID, ENVIRONMENT, LOCAL_SERVICES_URL, PILVO_WEB_DOMAIN, setting } from '@/platform/config';
-
-/** One of our own sites. On the local services they all stand at one address. */
-const site = (host: string) => LOCAL_SERVICES_URL ?? `https://${host}`;
-
-const MAKER_SITE = site('www.didoreva.example');
+import {
+  APP_INFO_ANDROID,
+  ENVIRONMENT,
+  LOCAL_SERVICES_URL,
+  outsideAddress,
+  PILVO_WEB_DOMAIN,
+  setting,
+} from '@/platform/config';
 
 /** A browser on the local services is on that site itself, so links that it shares open in it. */
 const ownPage = LOCAL_SERVICES_URL && globalThis.location?.origin;
 
 /** Base of every page of the product that the app shares or opens. No closing slash: paths are appended. */
-export const PILVO_WEB = ownPage || site(PILVO_WEB_DOMAIN || 'www.pilvo.example');
+export const PILVO_WEB = ownPage || LOCAL_SERVICES_URL || `https://${PILVO_WEB_DOMAIN || 'www.pilvo.example'}`;
 
 const formerDomain = setting('PILVO_WEB_FORMER_DOMAIN');
 const FORMER_PILVO_WEB = formerDomain && `https://${formerDomain}`;
@@ -27,38 +29,36 @@ export function pilvoWebPath(address: string): string | undefined {
   return /^([/?#]|$)/.test(rest) ? rest : undefined;
 }
 
+const MAKER_SITE = outsideAddress('MAKER_SITE');
+
 export const PILVO_LP = `${MAKER_SITE}/pilvo`;
-export const PILVO_TRIP = `${site('trip.pilvo.example')}/?appBannerDisabled=true`;
 export const TERMS = `${MAKER_SITE}/terms`;
 export const PRIVACY_POLICY = `${MAKER_SITE}/privacy-policy`;
 export const ABOUT_DATA = `${MAKER_SITE}/about-data`;
 
-// Accounts and pages with other services. Their real ids go in here.
-const INTRODUCTION_VIDEO = 'XXXXXXXXXXX';
-export const PILVO_INTRODUCTION = `https://youtu.be/${INTRODUCTION_VIDEO}`;
-export const INQUIRY = 'https://docs.google.com/forms/d/e/XXXXXXXXXXX/viewform';
-export const OFFICIAL_SNS = 'https://www.instagram.com/XXXXXXXXXXX';
-export const noteUrl = 'https://blog.pilvo.example';
-export const androidStoreUrl = `https://play.google.com/store/apps/details?id=${APP_INFO_ANDROID.appId ?? ''}`;
+export const PILVO_TRIP = `${outsideAddress('PILVO_TRIP')}?appBannerDisabled=true`;
+export const PILVO_INTRODUCTION = outsideAddress('PILVO_INTRODUCTION');
+export const INQUIRY = outsideAddress('INQUIRY');
+export const OFFICIAL_SNS = outsideAddress('OFFICIAL_SNS');
+export const noteUrl = outsideAddress('BLOG');
+export const androidStoreUrl = `${outsideAddress('ANDROID_STORE')}/store/apps/details?id=${APP_INFO_ANDROID.appId ?? ''}`;
 
-export const YOUTUBE_GUIDE = (videoId: string = INTRODUCTION_VIDEO) =>
-  `https://www.youtube.com/embed/${encodeURIComponent(videoId)}?&autoplay=0&mute=1&showinfo=0&controls=1&fullscreen=1`;
+export const YOUTUBE_GUIDE = (videoId = setting('INTRODUCTION_VIDEO_ID') ?? '') =>
+  `${outsideAddress('VIDEO_HOST')}/embed/${encodeURIComponent(videoId)}?&autoplay=0&mute=1&showinfo=0&controls=1&fullscreen=1`;
 
-/** Guides are written on an outside page host: one page a language, its sections by their ids. */
-const guide = (page: string) => `${site('guide.pilvo.example')}/guide/${page}`;
-const SEARCH_SECTION = '#3f6c1f0b9a5d4e72b8c4d1e0a7f29356';
+const SEARCH_SECTION = `#${setting('GUIDE_SEARCH_SECTION_ID') ?? ''}`;
 
-export const BEGINNER_JA = guide('beginner-ja');
-export const BEGINNER_EN = guide('beginner-en');
-export const BEGINNER_KO = guide('beginner-ko');
-export const BEGINNER_ZH_CN = guide('beginner-zh-cn');
-export const BEGINNER_ZH_TW = guide('beginner-zh-tw');
+export const BEGINNER_JA = outsideAddress('BEGINNER_JA');
+export const BEGINNER_EN = outsideAddress('BEGINNER_EN');
+export const BEGINNER_KO = outsideAddress('BEGINNER_KO');
+export const BEGINNER_ZH_CN = outsideAddress('BEGINNER_ZH_CN');
+export const BEGINNER_ZH_TW = outsideAddress('BEGINNER_ZH_TW');
 
-export const BEGINNER_AUTH_JA = guide('welcome-ja');
-export const BEGINNER_AUTH_EN = guide('welcome-en');
-export const BEGINNER_AUTH_KO = guide('welcome-ko');
-export const BEGINNER_AUTH_ZH_CN = guide('welcome-zh-cn');
-export const BEGINNER_AUTH_ZH_TW = guide('welcome-zh-tw');
+export const BEGINNER_AUTH_JA = outsideAddress('BEGINNER_AUTH_JA');
+export const BEGINNER_AUTH_EN = outsideAddress('BEGINNER_AUTH_EN');
+export const BEGINNER_AUTH_KO = outsideAddress('BEGINNER_AUTH_KO');
+export const BEGINNER_AUTH_ZH_CN = outsideAddress('BEGINNER_AUTH_ZH_CN');
+export const BEGINNER_AUTH_ZH_TW = outsideAddress('BEGINNER_AUTH_ZH_TW');
 
 export const BEGINNER_SEARCH_JA = BEGINNER_JA + SEARCH_SECTION;
 export const BEGINNER_SEARCH_EN = BEGINNER_EN + SEARCH_SECTION;
@@ -66,15 +66,15 @@ export const BEGINNER_SEARCH_KO = BEGINNER_KO + SEARCH_SECTION;
 export const BEGINNER_SEARCH_ZH_CN = BEGINNER_ZH_CN + SEARCH_SECTION;
 export const BEGINNER_SEARCH_ZH_TW = BEGINNER_ZH_TW + SEARCH_SECTION;
 
-export const BEGINNER_HOW_TO_REGISTER_REVIEW_JA = guide('review-ja');
-export const BEGINNER_HOW_TO_REGISTER_REVIEW_EN = guide('review-en');
-export const BEGINNER_HOW_TO_REGISTER_REVIEW_KO = guide('review-ko');
-export const BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_CN = guide('review-zh-cn');
-export const BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_TW = guide('review-zh-tw');
+export const BEGINNER_HOW_TO_REGISTER_REVIEW_JA = outsideAddress('BEGINNER_HOW_TO_REGISTER_REVIEW_JA');
+export const BEGINNER_HOW_TO_REGISTER_REVIEW_EN = outsideAddress('BEGINNER_HOW_TO_REGISTER_REVIEW_EN');
+export const BEGINNER_HOW_TO_REGISTER_REVIEW_KO = outsideAddress('BEGINNER_HOW_TO_REGISTER_REVIEW_KO');
+export const BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_CN = outsideAddress('BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_CN');
+export const BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_TW = outsideAddress('BEGINNER_HOW_TO_REGISTER_REVIEW_ZH_TW');
 
-export const CAMPAIGN_GUIDE_BELMOR = guide('belmor');
-export const CAMPAIGN_GUIDE_BELMOR2023 = guide('belmor-2023');
-export const CAMPAIGN_GUIDE_DUNMERE = guide('dunmere');
+export const CAMPAIGN_GUIDE_BELMOR = outsideAddress('CAMPAIGN_GUIDE_BELMOR');
+export const CAMPAIGN_GUIDE_BELMOR2023 = outsideAddress('CAMPAIGN_GUIDE_BELMOR2023');
+export const CAMPAIGN_GUIDE_DUNMERE = outsideAddress('CAMPAIGN_GUIDE_DUNMERE');
 
 const stages: Record<string, string> = { staging: 'stg', production: 'prd' };
 
