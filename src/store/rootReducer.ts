@@ -7,6 +7,7 @@ import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
 import * as masters from '@/store/masters/slice';
+import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { emptied, persisted } from '@/store/persistence';
@@ -14,6 +15,7 @@ import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
 import { reserved } from '@/store/reserved';
 import { reducer as searchHistories } from '@/store/searchHistories/slice';
+import { reducer as share } from '@/store/share/slice';
 import { reducer as spotMemo } from '@/store/spotMemo/slice';
 import { reducer as spots } from '@/store/spots/slice';
 import { uiReducer } from '@/store/ui/uiReducer';
@@ -35,9 +37,9 @@ const reducers = {
   navigation,
   discovery: persisted('discvoery', ['basic'], discovery, storedBasic),
   deleteAccount,
-  share: persisted('share', ['countCache'], reserved({ countCache: {} })),
+  share: persisted('share', ['countCache'], share),
   entities: entitiesReducer,
-  matching: reserved(),
+  matching,
   searchHistories,
   spotsForChat: reserved(),
   igspotsForChat: reserved(),

@@ -11,7 +11,9 @@ import type {
   RegionRecord,
   StationRecord,
 } from '@/store/masters/records';
+import type { MatchingUser } from '@/store/matching/records';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
+import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
 import type { UserRecord } from '@/store/user/records';
@@ -110,6 +112,11 @@ export interface PlanTableRecord {
 
 /** The record types known so far; each area adds those that it builds. */
 interface KnownRecords {
+  followingResults: FollowingUser;
+  followerResults: FollowerUser;
+  unfollowingResults: UnfollowingUser;
+  followRequests: FollowRequest;
+  matchingUsers: MatchingUser;
   evaluates: SpotEvaluation;
   igEvaluates: IgSpotEvaluation;
   directMessageRooms: ChatRoomRecord;

@@ -13,6 +13,7 @@ import { setLoginHistories } from '@/store/appParam/thunks';
 import { actions as discovery } from '@/store/discovery/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NoticeAction } from '@/store/notices/NoticeAction';
+import { fetchFollowingUsers } from '@/store/share/thunks';
 import type { AppThunk } from '@/store/store';
 import { fetchNewOfficialized } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
@@ -58,6 +59,8 @@ export function useHomeStart() {
 
   useEffect(() => {
     dispatch(fetchNews());
+    // The friends tab waits for this before it chooses its first list.
+    dispatch(fetchFollowingUsers());
   }, [dispatch]);
   useReturnToForeground(async () => {
     await sleep(600);

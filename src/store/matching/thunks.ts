@@ -1,0 +1,47 @@
+import { create } from '@/api/client';
+import { itemsOf } from '@/api/replies';
+import { logEvent } from '@/platform/analytics';
+import { convertMatchingUser } from '@/store/matching/records';
+import { actions, matches } from '@/store/matching/slice';
+import { beginRequest, joinRequests, voidRequests } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+/**
+ * Unlike `loadPage`, where the newest first page wins, the first result does here: if each poll voided the one before,
+ * a backend that takes longer than the polls' interval would never be heard.
+ */
+export const fetchMatches =
+  (page = 1): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isPoll = getState().matching.status === 'processing';
+    const isCurrent = isPoll ? joinRequests(matches.name) : beginRequest(matches.name, page);
+    dispatch(actions.setLoading(true));
+    try {
+      const { data } = await create().Matching.fetchMatchingUsers(page);
+      if (!isCurrent()) return true;
+      if (data.result === 'processing') {
+        dispatch(actions.setStatus('processing'));
+      } else {
+        const users = itemsOf(data.items, convertMatchingUser);
+        if (page === 1) logEvent('matching_nums', { is_zero: users.length === 0 });
+        dispatch(page === 1 ? actions.setRecords(users) : actions.addRecords(users));
+        dispatch(actions.setQuery({ page, hasNext: users.length > 0 }));
+        dispatch(actions.setStatus('success'));
+        voidRequests(matches.name);
+      }
+      dispatch(actions.setLoading(false));
+      return true;
+    } catch (error) {
+      if (!isCurrent()) return true;
+      if (error instanceof Error) dispatch(actions.setError(error.message));
+      dispatch(actions.setLoading(false));
+      return false;
+    }
+  };
+
+/** The next opening waits for a result of its own, whatever is still under way. */
+export const clearStatus = (): AppThunk => (dispatch) => {
+  voidRequests(matches.name);
+  dispatch(actions.setLoading(false));
+  dispatch(actions.setStatus('processing'));
+};

@@ -1,0 +1,89 @@
+import { create } from '@/api/client';
+import type { UserPage } from '@/api/operations/follow';
+import { itemsOf } from '@/api/replies';
+import { loadPage } from '@/store/loadPage';
+import { sameSession } from '@/store/requests';
+import * as countCache from '@/store/share/countCache';
+import {
+  convertFollower,
+  convertFollowingUser,
+  convertFollowRequest,
+  convertUnollowingUser,
+} from '@/store/share/records';
+import { actions, followers, followings, requests, unfollowings } from '@/store/share/slice';
+import { sendChange } from '@/store/share/userList';
+import type { AppThunk } from '@/store/store';
+
+async function pageOf<Reply, User>(request: Promise<{ data: UserPage<Reply> }>, convert: (user: Reply) => User) {
+  const { data } = await request;
+  return { records: itemsOf(data.users, convert), nextPage: data.next_page };
+}
+
+export const fetchFollowingUsers =
+  (page = 1, keyword = ''): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sameSession();
+    const loaded = await dispatch(
+      loadPage(followings, page, async () => {
+        const found = await pageOf(create().Follow.searchFollowingUsers(page, { keyword }), convertFollowingUser);
+        return { ...found, also: [countCache.actions.setRecords(found.records)] };
+      }),
+    );
+    // Still loading, a newer fetch has taken over: the first tab is chosen by what that one brings.
+    if (isSameSession() && !getState().share.followings.loading) dispatch(actions.setDoneFirstFetch(true));
+    return loaded;
+  };
+
+export const fetchUnfollowingUsers = (page = 1, keyword = '') =>
+  loadPage(unfollowings, page, () =>
+    pageOf(create().Follow.searchUnfollowingUsers(page, { keyword }), convertUnollowingUser),
+  );
+
+export const fetchFollowers = (page = 1, keyword = '') =>
+  loadPage(followers, page, () => pageOf(create().Follow.searchFollowers(page, { keyword }), convertFollower));
+
+export const fetchRequests = (page = 1) =>
+  loadPage(requests, page, () => pageOf(create().Follow.fetchFollowRequests(page), convertFollowRequest));
+
+/** Page 1 of the three tabs with the search text, after a block made elsewhere. */
+export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
+  const { searchText } = getState().share.basic;
+  for (const fetch of [fetchFollowingUsers, fetchUnfollowingUsers, fetchFollowers]) dispatch(fetch(1, searchText));
+};
+
+/** From the following list, which the user then leaves. In the other lists they stay. */
+export const unfollow = (user_id: number) =>
+  sendChange(
+    () => create().Follow.unfollow({ user_id }),
+    (dispatch) => dispatch(followings.actions.removeUser(user_id)),
+  );
+
+/** The order is the backend's: a pinned user moves up with the next first page. */
+export const updatePinUser = (user_id: number, pinned: boolean) =>
+  sendChange(
+    () => create().Follow.updatePin({ user_id, pinned }),
+    (dispatch) => dispatch(followings.mark(user_id, { pinned })),
+  );
+
+export const removeFollower = (user_id: number) =>
+  sendChange(
+    () => create().Follow.removeFollower({ user_id }),
+    (dispatch) => dispatch(followers.actions.removeUser(user_id)),
+  );
+
+/** An answered request stays listed until the next fetch. */
+const answerRequest =
+  (operation: 'approveRequest' | 'denyRequest') =>
+  (request_id: number): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await create().Follow[operation]({ request_id });
+      return true;
+    } catch (error) {
+      if (error instanceof Error) dispatch(requests.actions.setError(error.message));
+      return false;
+    }
+  };
+
+export const approveRequest = answerRequest('approveRequest');
+export const denyRequest = answerRequest('denyRequest');

@@ -1,0 +1,71 @@
+import { createAction, createReducer, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import { create } from '@/api/client';
+import { EFollowResult } from '@/api/enums';
+import { normalise, type EntityRecord, type RecordKey } from '@/store/entities/tables';
+import { pagedList, type PaginatedState } from '@/store/paginatedList';
+import { sameSession, succeeds } from '@/store/requests';
+import type { ListedUser } from '@/store/share/records';
+import type { AppDispatch, AppThunk } from '@/store/store';
+
+export type UserTable =
+  'followingResults' | 'unfollowingResults' | 'followerResults' | 'followRequests' | 'matchingUsers';
+
+/** Sends a change and, once the backend has taken it, shows it to the user who sent it. Says whether it worked. */
+export const sendChange =
+  <Reply>(
+    send: () => Promise<Reply>,
+    show: (dispatch: AppDispatch, reply: Reply) => void,
+  ): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const isSameSession = sameSession();
+    return succeeds(async () => {
+      const reply = await send();
+      if (isSameSession()) show(dispatch, reply);
+    });
+  };
+
+/** A paged list of people with a table of its own: a change made in one list reaches the others when they fetch. */
+export function userList<T extends UserTable>(prefix: string, table: T) {
+  const list = pagedList(prefix, table, { plainTypes: true });
+  const actions = {
+    ...list.actions,
+    replaceRecord: createAction(`${prefix}/replaceRecord`, (record: EntityRecord<T>) => ({
+      payload: normalise(table, [record]),
+    })),
+    removeUser: createAction<RecordKey>(`${prefix}/removeUser`),
+  };
+
+  const addCases = <S extends PaginatedState>(builder: ActionReducerMapBuilder<S>) =>
+    list.addCases(builder).addCase(actions.removeUser, (state, { payload }) => {
+      state.recordIds = state.recordIds.filter((id) => String(id) !== String(payload));
+    });
+
+  const mark =
+    (id: number, change: Partial<ListedUser> | Partial<EntityRecord<T>>): AppThunk =>
+    (dispatch, getState) => {
+      const record = getState().entities[table][id] as EntityRecord<T> | undefined;
+      if (record) dispatch(actions.replaceRecord({ ...record, ...change }));
+    };
+
+  /** A refusal is an answer too: it changes nothing, and is no failure. */
+  const follow = (user_id: number) =>
+    sendChange(
+      () => create().Follow.follow({ user_id }),
+      (dispatch, { data }) => {
+        if (data.result === EFollowResult.success) dispatch(mark(user_id, { isFollowing: true }));
+        if (data.result === EFollowResult.request) dispatch(mark(user_id, { isRequesting: true }));
+      },
+    );
+
+  const unfollow = (user_id: number) =>
+    sendChange(
+      () => create().Follow.unfollow({ user_id }),
+      (dispatch) => dispatch(mark(user_id, { isFollowing: false })),
+    );
+
+  const { name, initialState } = list;
+  const reducer = createReducer(initialState, addCases);
+  return { name, table, initialState, actions, addCases, reducer, mark, follow, unfollow };
+}
+
+export type UserList<T extends UserTable = UserTable> = ReturnType<typeof userList<T>>;
