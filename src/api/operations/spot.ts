@@ -97,7 +97,7 @@ export interface SpotReply extends Position {
   rating?: number | null;
   addr_full_name: string;
   genres: SpotGenre[];
-  region: NamedPlace;
+  region?: NamedPlace | null;
   area?: NamedPlace | null;
   station?: NamedPlace | null;
   qorvan_bus_station?: QorvanBusStop | null;

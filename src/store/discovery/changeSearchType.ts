@@ -1,13 +1,17 @@
 import type { DiscoverySearchType } from '@/api/enums';
+import { selectActiveResult } from '@/store/discovery/selectors';
 import { actions } from '@/store/discovery/slice';
-import { clearDisplayedItems } from '@/store/discovery/thunks';
+import { clearDisplayedItems, searchByActiveType } from '@/store/discovery/thunks';
 import type { AppThunk } from '@/store/store';
 
 /** Turns to another feed. The one that is left forgets the cards passed, so that it goes on at the next one later. */
 export const changeSearchType =
   (type: DiscoverySearchType, passedCards: number): AppThunk =>
-  (dispatch) => {
+  (dispatch, getState) => {
     dispatch(clearDisplayedItems(passedCards));
     dispatch(actions.basic.setTempSearchType(type));
     dispatch(actions.basic.confirm());
+    // Such as the near feed, when the location was allowed only after the start.
+    const { items, failed, loading } = selectActiveResult(getState());
+    if (failed && !loading && items.length === 0) dispatch(searchByActiveType(1));
   };

@@ -1,5 +1,6 @@
 import { create } from '@/api/client';
 import { getCurrentPosition } from '@/platform/location';
+import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { actions } from '@/store/discovery/slice';
 import * as operations from '@/store/discovery/thunks';
 import { createStore } from '@/store/createStore';
@@ -115,7 +116,23 @@ test('a failure keeps the cards; the user hears of a first page of the feed on s
   expect(feeds().recommend.result.failed).toBe(false);
 });
 
-test('without a position the near feed is empty, unless the user is in the middle of it', async () => {
+test.each([
+  [
+    { items: [null, 'x', {}, { id: 1, images: null, gm_rating: '4.5' }] },
+    [{ id: 1, images: [], gm_rating: 4.5 }],
+    false,
+  ],
+  [{ items: null }, [], false],
+  [{}, [], true],
+  [null, [], true],
+  ['<html>', [], true],
+])('the reply %j gives the cards that can be shown, or a failure', async (data, items, failed) => {
+  jest.mocked(create).mockReturnValue({ Discovery: { searchDiscoverySpots: async () => ({ data }) } } as never);
+  await store.dispatch(operations.fetch.recommend());
+  expect(feeds().recommend.result).toMatchObject({ items, failed });
+});
+
+test('without a position the near feed has failed and is empty, unless the user is in the middle of it', async () => {
   store.dispatch(operations.fetch.geometry());
   await settled();
   await requests[0]!.answer([1, 2], 2);
@@ -126,6 +143,12 @@ test('without a position the near feed is empty, unless the user is in the middl
   await store.dispatch(operations.fetch.geometry());
   expect(feeds().geometry.result).toMatchObject({ items: [], page: 1, hasNext: false, loading: false });
   expect(requests).toHaveLength(1);
+
+  jest.mocked(getCurrentPosition).mockResolvedValue(position);
+  store.dispatch(changeSearchType('geometry', 0));
+  await settled();
+  await requests[1]!.answer([7]);
+  expect(cards('geometry')).toEqual([7]);
 });
 
 test.each([

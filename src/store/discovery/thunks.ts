@@ -1,7 +1,9 @@
 import { create } from '@/api/client';
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem, ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
+import { itemsOf } from '@/api/replies';
 import { getCurrentPosition } from '@/platform/location';
+import { convertCard } from '@/store/discovery/records';
 import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
 import { beginRequest } from '@/store/requests';
@@ -46,17 +48,18 @@ const fetchFeed =
         if (!isCurrent()) return;
         if (!position) {
           // In the middle of the deck a lost fix is no reason to take the cards away.
-          dispatch(setQuery(page === 1 ? { page: 1, hasNext: false, failed: false } : { failed: true }));
+          dispatch(setQuery(page === 1 ? { page: 1, hasNext: false, failed: true } : { failed: true }));
           if (page === 1) dispatch(clearItems());
           return;
         }
         Object.assign(params, { latitude: position.lat, longitude: position.lng });
       }
       const { data } = await create().Discovery.searchDiscoverySpots(page, params);
+      const cards = itemsOf(data.items, convertCard);
       if (!isCurrent()) return;
       if (page === 1) dispatch(clearItems());
       dispatch(setQuery({ page, hasNext: Boolean(data.next_page), failed: false }));
-      dispatch(addItems(data.items));
+      dispatch(addItems(cards));
     } catch (error) {
       if (!isCurrent()) return;
       dispatch(setQuery({ failed: true }));
@@ -78,6 +81,12 @@ export const search = (): AppThunk<Promise<void>> => async (dispatch) => {
   void dispatch(fetch.geometry());
   void dispatch(fetch.recommend());
   void dispatch(fetch.currentRegion());
+};
+
+/** The same, but it ends only with the answer for the feed on show. */
+export const searchAndWait = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const running = new Map(Object.values(feedNames).map((name) => [name, dispatch(fetch[name]())]));
+  await running.get(feedNames[selectSearchType(getState())]);
 };
 
 export const searchByActiveType =
@@ -130,9 +139,7 @@ export const dropLateCard =
 export const resetSwipe =
   (params: ResetDiscoverySwipeParams): AppThunk<Promise<void>> =>
   async () => {
-    await create()
-      .Discovery.resetDiscoverySwipe(params)
-      .catch(() => {});
+    await create().Discovery.resetDiscoverySwipe(params).catch(AlertHelper.showError);
   };
 
 /** The same for the feed on show, under its saved conditions but the rating. */

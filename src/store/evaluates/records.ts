@@ -1,4 +1,5 @@
 import type { EvaluateImage, SpotEvaluationReply } from '@/api/operations/shared';
+import { convertEach, numberOf, recordOf } from '@/api/replies';
 import { LikeType } from '@/store/enums';
 
 /** What the signed-in user thinks of a spot, the review of a visit included. */
@@ -23,7 +24,7 @@ export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
   nope: evaluation.like_type === LikeType.bad,
   visited: evaluation.visited,
   displayOrderDate: evaluation.display_order_date,
-  reviewRate: evaluation.review_rate,
+  reviewRate: numberOf(evaluation.review_rate),
   reviewText: evaluation.review_text,
   reviewSlowly: evaluation.review_slowly,
   reviewNearTheStation: evaluation.review_near_the_station,
@@ -35,9 +36,9 @@ export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
   /** "yyyy/mm/dd" */
   visitedDate: evaluation.visited_date,
   lastUpdatedAt: evaluation.last_updated_at,
-  images: (evaluation.spot_evaluate_images ?? []).map(convertEvaluateImage),
+  images: convertEach(evaluation.spot_evaluate_images, convertEvaluateImage),
 });
 
 /** The backend answers with an evaluation without an id where the user has none. */
 export const convertSpotEvaluates = (evaluations: SpotEvaluationReply[]) =>
-  evaluations.filter(({ id }) => id).map(convertSpotEvaluate);
+  evaluations.filter((evaluation) => recordOf(evaluation).id).map(convertSpotEvaluate);

@@ -1,12 +1,14 @@
 import { create } from '@/api/client';
 import type { SpotEvaluateParams } from '@/api/operations/spot';
+import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, joinRequests, sameSession, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-const requestsOf = (spotId: number) => `evaluates/${spotId}`;
+/** Everything that reads or changes the evaluation of one spot. */
+export const requestsOf = (spotId: number) => `evaluates/${spotId}`;
 
 /** Likes or nopes a spot. Of several answers for one spot only the latest choice's is kept. */
 export const evaluateSpot =
@@ -33,8 +35,8 @@ export const getEvaluate =
   async (dispatch, getState) => {
     const isCurrent = joinRequests(requestsOf(spotId));
     try {
-      const { data } = await create().Spot.fetchSpotEvaluate(spotId);
-      const evaluations = convertSpotEvaluates(data.evaluate ? [data.evaluate] : []);
+      const { evaluate } = recordOf((await create().Spot.fetchSpotEvaluate(spotId)).data);
+      const evaluations = convertSpotEvaluates(evaluate ? [evaluate] : []);
       if (isCurrent()) {
         if (evaluations.length > 0) dispatch(actions.setRecords(evaluations));
         else if (getState().entities.evaluates[spotId]) dispatch(actions.clearRecord(spotId));

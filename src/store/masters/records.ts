@@ -6,6 +6,7 @@ import type {
   RegionPartReply,
   RegionReply,
 } from '@/api/operations/constant';
+import { textOf } from '@/api/replies';
 
 export type RegionRecord = ReturnType<typeof convertRegion>;
 export type AreaRecord = ReturnType<typeof convertArea>;
@@ -17,9 +18,9 @@ export type PlanCoverImageRecord = ReturnType<typeof convertPlanCoverImage>;
 
 export const convertRegion = (region: RegionReply) => ({
   id: region.id,
-  name: region.name,
-  officialName: region.official_name,
-  emoji: region.emoji,
+  name: textOf(region.name),
+  officialName: textOf(region.official_name),
+  emoji: textOf(region.emoji),
   latitude: region.latitude,
   longitude: region.longitude,
   hasPlaylists: region.has_playlists,
@@ -31,7 +32,7 @@ export const convertRegion = (region: RegionReply) => ({
 export const convertArea = (area: RegionPartReply) => ({
   id: area.id,
   regionId: area.region_id,
-  name: area.name,
+  name: textOf(area.name),
   hasSpots: area.has_spots,
   hasPlaylists: area.has_playlists,
   latitude: area.latitude,
@@ -44,8 +45,8 @@ export const convertStation = convertArea;
 export const convertGenre = (genre: GenreReply) => ({
   categoryId: genre.category_id,
   id: genre.id,
-  name: genre.name,
-  emoji: genre.emoji,
+  name: textOf(genre.name),
+  emoji: textOf(genre.emoji),
   displayOrder: genre.display_order,
   isCafe: genre.is_cafe,
   isFood: genre.is_food,
@@ -57,7 +58,7 @@ export const convertCurrency = (currency: CurrencyReply) => ({
   id: currency.id,
   isoCode: currency.iso_code,
   isMajor: currency.is_major,
-  name: currency.name,
+  name: textOf(currency.name),
   countryName: currency.country_name,
   /** Further words by which the currency is found. */
   memo: currency.memo,

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { create } from '@/api/client';
+import { itemsOf } from '@/api/replies';
 import {
   convertArea,
   convertAvatar,
@@ -34,7 +35,7 @@ const load =
   async (dispatch) => {
     const isCurrent = newestRequest(list.name);
     try {
-      const records = (await request()).map(convert);
+      const records = itemsOf(await request(), convert);
       if (isCurrent()) dispatch(list.actions.setRecords(records));
       return true;
     } catch (error) {

@@ -1,6 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { create } from '@/api/client';
 import type { NoticeList } from '@/api/operations/notice';
+import { convertEach, numberOf, recordOf, withId } from '@/api/replies';
 import { actions } from '@/store/notices/slice';
 import { beginRequest, sameSession } from '@/store/requests';
 import type { AppDispatch } from '@/store/store';
@@ -45,8 +46,9 @@ export class NoticeAction {
   ) {
     const isCurrent = beginRequest(store.type);
     try {
-      const { data } = await request();
-      if (isCurrent()) this.dispatch(store({ notices: data.items ?? [], unread_count: data.unread_count }));
+      const { items, unread_count } = recordOf((await request()).data);
+      const loaded = { notices: convertEach(items, withId), unread_count: numberOf(unread_count) ?? 0 };
+      if (isCurrent()) this.dispatch(store(loaded));
     } catch (error) {
       if (!silent) AlertHelper.showError(error);
     }

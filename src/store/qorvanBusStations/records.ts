@@ -1,4 +1,5 @@
 import type { QorvanBusRouteGroupReply, QorvanBusStationReply } from '@/api/operations/constant';
+import { listOf, textOf } from '@/api/replies';
 
 /** A bus stop of the partner operator. */
 export type QorvanBusStationRecord = ReturnType<typeof convertStation>;
@@ -12,7 +13,7 @@ export interface BusAlertDescription {
 
 export const convertStation = (station: QorvanBusStationReply) => ({
   id: Number(station.id),
-  name: station.name,
+  name: textOf(station.name),
   latitude: Number(station.latitude),
   longitude: Number(station.longitude),
   /** The stop's timetable page. */
@@ -24,7 +25,7 @@ export const convertStation = (station: QorvanBusStationReply) => ({
 export const convertRouteGroup = (group: QorvanBusRouteGroupReply) => ({
   routeName: group.route_name,
   displayName: group.display_name,
-  stationIds: group.station_ids,
+  stationIds: listOf(group.station_ids),
 });
 
 interface Translations {
@@ -35,16 +36,16 @@ export interface AlertFeed {
   description_text: { header_text: Translations; description_text: Translations }[];
 }
 
-const textOf = ({ translation: [first] }: Translations) => {
+const firstText = ({ translation: [first] }: Translations) => {
   if (!first) throw new Error('An alert without a text');
   return first.text;
 };
 
 export const convertAlerts = (feed: AlertFeed): BusAlertDescription[] =>
   feed.description_text.map((alert) => ({
-    header: textOf(alert.header_text),
+    header: firstText(alert.header_text),
     // The dot is a bullet at the start of a line only; elsewhere it separates names.
-    lines: textOf(alert.description_text)
+    lines: firstText(alert.description_text)
       .split('\n')
       .map((line) => line.replace(/^・/, '')),
   }));

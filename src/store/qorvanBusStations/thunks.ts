@@ -1,5 +1,6 @@
 import axios from 'axios';
 import { create } from '@/api/client';
+import { itemsOf } from '@/api/replies';
 import { setting } from '@/platform/config';
 import { convertAlerts, convertRouteGroup, convertStation, type AlertFeed } from '@/store/qorvanBusStations/records';
 import { actions } from '@/store/qorvanBusStations/slice';
@@ -9,13 +10,13 @@ import type { AppThunk } from '@/store/store';
 export const fetchStations = (): AppThunk<Promise<boolean>> => (dispatch) =>
   succeeds(async () => {
     const { data } = await create().Constant.fetchQorvanBusStations();
-    dispatch(actions.setRecords(data.items.map(convertStation)));
+    dispatch(actions.setRecords(itemsOf(data.items, convertStation)));
   });
 
 export const fetchRouteGroups = (): AppThunk<Promise<boolean>> => (dispatch) =>
   succeeds(async () => {
     const { data } = await create().Constant.fetchQorvanBusRouteGroups();
-    dispatch(actions.setRouteGroups(data.items.map(convertRouteGroup)));
+    dispatch(actions.setRouteGroups(itemsOf(data.items, convertRouteGroup)));
   });
 
 /** The operator's own service, not our backend. An alert that can't be had any more is not shown any more. */

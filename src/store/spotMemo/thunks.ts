@@ -1,4 +1,5 @@
 import { create } from '@/api/client';
+import { recordOf } from '@/api/replies';
 import { beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
@@ -12,7 +13,7 @@ export const getMemo =
   async (dispatch) => {
     const isCurrent = joinRequests(requestsOf(spotId));
     try {
-      const { data } = await create().Spot.fetchSpotMemo(spotId);
+      const data = recordOf((await create().Spot.fetchSpotMemo(spotId)).data);
       if (!data.memo) return null;
       // A memo that was saved meanwhile is newer than this one.
       if (isCurrent()) dispatch(actions.setRecords([convertSpotMemo(data.memo)]));

@@ -1,8 +1,9 @@
 import type { SpotReply } from '@/api/operations/spot';
+import { UnusableReply } from '@/api/replies';
 import { Translator } from '@/i18n/Translator';
 import { convertSpot } from '@/store/spots/records';
 
-const spot = { genres: [], images: [], opening_hours: [] } as unknown as SpotReply;
+const spot = { id: 1 } as SpotReply;
 const hours = (...entries: [number, string, string][]) =>
   convertSpot({
     ...spot,
@@ -21,6 +22,39 @@ test('opening hours read as people write them', () => {
     '1 18:00-24:00',
     '0 20:00-21:00',
   ]);
+});
+
+test.each([
+  [{ phones: null }, { phones: [] }],
+  [{ phones: [null, '', '03-1234'] }, { phones: ['03-1234'] }],
+  [
+    { regular_holidays: null, nearest_stations: 'x' },
+    { regularHolidays: [], nearestStations: [] },
+  ],
+  [
+    { review_urls: null, instagram_image_ids: null },
+    { reviewUrls: [], instagramImageIds: [] },
+  ],
+  [
+    { name: null, region: null },
+    { name: '', region: undefined },
+  ],
+  [
+    { rating: '4.2', latitude: '35.5', longitude: '139' },
+    { rating: 4.2, latitude: 35.5, longitude: 139 },
+  ],
+  [
+    { rating: 'good', latitude: null, longitude: 139 },
+    { rating: undefined, latitude: 0, longitude: 0 },
+  ],
+  [{ images: [null, {}, { url: 'a.jpg' }] }, { images: [{ heroImage: 'a.jpg' }] }],
+  [{ opening_hours: [{ week_day: 1, start_time: null, end_time: null }] }, { openingHours: [] }],
+])('a spot with %j can be shown', (odd, record) => {
+  expect(convertSpot({ ...spot, ...odd } as SpotReply)).toMatchObject(record);
+});
+
+test.each([[null], ['<html>'], [{}], [[]]])('%j is no spot', (reply) => {
+  expect(() => convertSpot(reply as SpotReply)).toThrow(UnusableReply);
 });
 
 test('what says nothing to people is left out', () => {

@@ -1,6 +1,7 @@
 import { create } from '@/api/client';
 import type { NearbySpot } from '@/api/operations/spot';
-import { convertSpot, type SpotRecord } from '@/store/spots/records';
+import { itemsOf } from '@/api/replies';
+import { checkNearbySpot, convertSpot, type SpotRecord } from '@/store/spots/records';
 import { actions } from '@/store/spots/slice';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper, ReadableError } from '@/utils/AlertHelper';
@@ -27,7 +28,7 @@ export const fetchNealySpots =
   async () => {
     try {
       const { data } = await create().Spot.fetchSpotNealySpots(id);
-      return data.items;
+      return itemsOf(data.items, checkNearbySpot);
     } catch {
       return [];
     }

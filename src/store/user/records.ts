@@ -1,4 +1,5 @@
-import type { UserInfoReply } from '@/api/operations/user';
+import type { MyUser, UserInfoReply } from '@/api/operations/user';
+import { textOf, withId } from '@/api/replies';
 
 export type { MyUser } from '@/api/operations/user';
 
@@ -12,16 +13,26 @@ export const ShareType = {
 } as const;
 export type ShareType = (typeof ShareType)[keyof typeof ShareType];
 
+/** The signed-in user keeps the form of the reply. */
+export const checkMyUser = (user: MyUser): MyUser => ({
+  ...withId(user),
+  display_name: textOf(user.display_name),
+  ig_account_name: textOf(user.ig_account_name),
+  twitter_account_name: textOf(user.twitter_account_name),
+  tiktok_account_name: textOf(user.tiktok_account_name),
+  image_uri: textOf(user.image_uri),
+});
+
 /** Another user. The flags say how the signed-in user and this one stand to each other. */
 export type UserRecord = ReturnType<typeof convertUser>;
 
 export const convertUser = (user: UserInfoReply) => ({
-  id: user.id,
+  id: withId(user).id,
   externalId: user.external_id,
   shareType: user.share_type as ShareType,
   authId: user.auth_id,
   thumbnail: user.user_thumbnail,
-  displayName: user.display_name,
+  displayName: textOf(user.display_name),
   igAccountName: user.ig_account_name || '',
   twitterAccountName: user.twitter_account_name || '',
   tiktokAccountName: user.tiktok_account_name || '',

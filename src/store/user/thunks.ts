@@ -5,7 +5,7 @@ import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
 import { beginRequest, sameSession, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
+import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
 
 /** Only the keys that have a value are sent. */
@@ -41,7 +41,7 @@ const storeMyUser =
     const isSameSession = sameSession();
     try {
       const { data } = await request();
-      if (isSameSession()) dispatch(actions.setMyUser(data));
+      if (isSameSession()) dispatch(actions.setMyUser(checkMyUser(data)));
       return isSameSession();
     } catch {
       return false;

@@ -2,10 +2,12 @@ import { create } from '@/api/client';
 import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import type { IgSpotEvaluation, ReviewFlags, SpotEvaluationReply } from '@/api/operations/shared';
 import type { VisitImage, VisitSpotEvaluateParams } from '@/api/operations/spot';
+import { recordOf } from '@/api/replies';
 import { uploadImage } from '@/api/upload';
 import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '@/store/evaluates/records';
+import { requestsOf } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, sameSession, succeeds } from '@/store/requests';
+import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { actions, initialState, type ReviewImage, type VisitedReviewFormState } from '@/store/visitedReviewForm/slice';
@@ -62,9 +64,10 @@ export const initForSpot = (id: number, initialRate?: number) =>
     async (dispatch, isCurrent) => {
       const spot = await create().Spot.fetchSpot(String(id));
       dispatch(actions.setSpotRecords([convertSpot(spot.data)]));
-      const { data } = await create().Spot.fetchSpotEvaluate(id);
+      const isUnchanged = joinRequests(requestsOf(id));
+      const data = recordOf((await create().Spot.fetchSpotEvaluate(id)).data);
       const [evaluation] = convertSpotEvaluates(data.evaluate ? [data.evaluate] : []);
-      if (evaluation && isCurrent()) dispatch(actions.setSpotEvaluateRecords([evaluation]));
+      if (evaluation && isCurrent() && isUnchanged()) dispatch(actions.setSpotEvaluateRecords([evaluation]));
       return evaluation;
     },
     initialRate,
@@ -86,9 +89,14 @@ const send =
   (params: VisitSpotEvaluateParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {
     const isSameSession = sameSession();
+    const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
+    const requests = isSpot ? requestsOf(params.spot_id) : `igEvaluates/${params.spot_id}`;
+    const isLatestChange = beginRequest(requests);
     return succeeds(async () => {
-      const { data } = await create().Spot.visitEvaluateSpot(params);
+      const data = recordOf((await create().Spot.visitEvaluateSpot(params)).data);
       if (!isSameSession()) return;
+      // What was read while the visit was being saved doesn't know of it either.
+      if (isLatestChange()) voidRequests(requests);
       dispatch(
         isOfIgSpot(data)
           ? actions.setIgspotEvaluateRecords([data])

@@ -8,10 +8,11 @@ import { SwipeCardProvider } from '@/screens/discover/SwipeDeck/SwipeCardProvide
 import { SwipeDeck } from '@/screens/discover/SwipeDeck/SwipeDeck';
 import { useResetSwipe } from '@/store/discovery/hooks';
 import { selectActiveResult } from '@/store/discovery/selectors';
-import { search, searchByActiveType } from '@/store/discovery/thunks';
+import { search, searchAndWait, searchByActiveType } from '@/store/discovery/thunks';
 import { evaluatedSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 type Props = {
@@ -22,7 +23,7 @@ type Props = {
 /** The deck with the feed that the user has chosen. */
 export const DiscoverContent = ({ onChangeCurrentIndex }: Props) => {
   const [swipeAreaHeight, setSwipeAreaHeight] = useState(0);
-  const { items, page, loading, isOver, ...on } = useInjection();
+  const { items, page, loading, failed, isOver, isRetrying, ...on } = useInjection();
   return (
     <View style={styles.container} onLayout={({ nativeEvent }) => setSwipeAreaHeight(nativeEvent.layout.height)}>
       <SwipeCardProvider swipeAreaHeight={swipeAreaHeight}>
@@ -34,7 +35,8 @@ export const DiscoverContent = ({ onChangeCurrentIndex }: Props) => {
           background={
             isOver && (
               <SwipeCompletedPanel
-                type="discovery-swipe-completed"
+                type={failed ? 'loadFailed' : 'discovery-swipe-completed'}
+                busy={isRetrying}
                 onClickPrimary={on.onPressChangeCondition}
                 onClickSecondary={on.onPressRetry}
               />
@@ -42,7 +44,7 @@ export const DiscoverContent = ({ onChangeCurrentIndex }: Props) => {
           }
         />
       </SwipeCardProvider>
-      {loading && (
+      {loading && !isRetrying && (
         <View pointerEvents="none" style={styles.spinner}>
           <ActivityIndicator size="large" color={Color.GREY_700} />
         </View>
@@ -56,8 +58,8 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const resetSwipe = useResetSwipe();
   const { items, page, loading, hasNext, failed } = useAppSelector(selectActiveResult);
-  const isLast = !hasNext || (failed && !loading);
-  const isFoundEmpty = useEmptyNotice(items, isLast && !loading);
+  const [oneAtATime, isRetrying] = useOneAtATime();
+  const isFoundEmpty = useEmptyNotice(items, !hasNext && !loading);
 
   useEffect(() => {
     dispatch(search());
@@ -75,17 +77,20 @@ const useInjection = () => {
     items,
     page,
     loading,
+    failed,
+    isRetrying,
     /** Whether to say so once no card is left: more may be on their way, unless their request has failed. */
-    isOver: items.length === 0 ? isFoundEmpty : isLast,
+    isOver: (failed && (!loading || isRetrying)) || (items.length === 0 ? isFoundEmpty : !hasNext),
     onEndReached: () => {
       if (hasNext && !loading) dispatch(searchByActiveType(page + 1));
     },
     onPressChangeCondition: () => navigation.navigate('app/settings/swipe-setting'),
-    onPressRetry: async () => {
-      // After a failure the deck is empty for another reason: what the user has swiped stays swiped.
-      if (!failed) await resetSwipe();
-      dispatch(search());
-    },
+    onPressRetry: () =>
+      oneAtATime(async () => {
+        // After a failure the deck is empty for another reason: what the user has swiped stays swiped.
+        if (!failed) await resetSwipe();
+        await dispatch(searchAndWait());
+      }),
   };
 };
 

@@ -1,43 +1,59 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ResetIcon, SwipeScreenLineIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
-import { Translator } from '@/i18n/Translator';
+import { Translator, type MessageKey } from '@/i18n/Translator';
 import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
-import { VIEWPORT_WIDTH } from '@/utils/constants';
 
 type Props = {
-  /** All cards passed, or a search that found nothing. */
-  type: 'discovery-swipe-completed' | 'notFound';
+  /** All cards passed, cards that couldn't be fetched, or a search that found nothing. */
+  type: keyof typeof messages;
+  /** What the secondary button has started is still running. */
+  busy?: boolean;
   onClickPrimary: () => void;
+  /** Tries again. */
   onClickSecondary?: () => void;
 };
 
+const messages = {
+  'discovery-swipe-completed': 'spot.discoverySwipeCompleted.notFoundOrCompleted',
+  loadFailed: 'reload.loadFailed',
+  notFound: 'search.empty.spotNotFound',
+} as const;
+
 /** Stands where cards would be. */
-export const SwipeCompletedPanel = ({ type, onClickPrimary, onClickSecondary }: Props) => {
+export const SwipeCompletedPanel = ({ type, busy, onClickPrimary, onClickSecondary }: Props) => {
   const styles = useStyles();
-  const isCompleted = type === 'discovery-swipe-completed';
+  const retryButton = (text: MessageKey) => (
+    <PanelButton
+      busy={busy}
+      icon={busy ? <ActivityIndicator color={styles.repeat.color} /> : <ResetIcon style={styles.repeat} />}
+      onPress={onClickSecondary}
+    >
+      {Translator.t(text)}
+    </PanelButton>
+  );
   return (
     <View style={styles.container}>
       <SwipeScreenLineIcon style={styles.icon} />
       <Text type="Sys/Headline2(2nd)" color="GREY_900" textAlign="center">
-        {Translator.t(isCompleted ? 'spot.discoverySwipeCompleted.notFoundOrCompleted' : 'search.empty.spotNotFound')}
+        {Translator.t(messages[type])}
       </Text>
-      {isCompleted ? (
+      {type === 'discovery-swipe-completed' && (
         <>
           <PanelButton onPress={onClickPrimary}>
             {Translator.t('spot.discoverySwipeCompleted.changeDistance')}
           </PanelButton>
-          <PanelButton icon={<ResetIcon style={styles.repeat} />} onPress={onClickSecondary}>
-            {Translator.t('spot.discoverySwipeCompleted.onceMore')}
-          </PanelButton>
-          <Text color="GREY_700" style={styles.note}>
+          {retryButton('spot.discoverySwipeCompleted.onceMore')}
+          <Text color="GREY_700" textAlign="center" style={styles.note}>
             {Translator.t('spot.discoverySwipeCompleted.evaluatedPastTime')}
           </Text>
         </>
-      ) : (
+      )}
+      {type === 'loadFailed' && retryButton('reload.retry')}
+      {type === 'notFound' && (
         <PanelButton type="Sys/Headline3" onPress={onClickPrimary}>
           {Translator.t('general.btn.goBack')}
         </PanelButton>
@@ -46,10 +62,10 @@ export const SwipeCompletedPanel = ({ type, onClickPrimary, onClickSecondary }: 
   );
 };
 
-type PanelButtonProps = { type?: FontType; icon?: ReactNode; onPress?: () => void; children: string };
+type PanelButtonProps = { type?: FontType; icon?: ReactNode; busy?: boolean; onPress?: () => void; children: string };
 
-const PanelButton = ({ type = 'Sys/Headline2(1st)', icon, onPress, children }: PanelButtonProps) => (
-  <Touchable style={useStyles().button} onPress={onPress}>
+const PanelButton = ({ type = 'Sys/Headline2(1st)', icon, busy, onPress, children }: PanelButtonProps) => (
+  <Touchable aria-busy={busy} style={useStyles().button} onPress={onPress}>
     <Text type={type} color="GREY_50">
       {children}
     </Text>
@@ -60,14 +76,14 @@ const PanelButton = ({ type = 'Sys/Headline2(1st)', icon, onPress, children }: P
 const useStyles = () => {
   const { color, radius } = useTheme();
   return createStyle({
-    container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+    container: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, paddingHorizontal: 32 },
     icon: { width: 32, height: 32, color: color.GREY_700 },
     button: {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
       gap: 8,
-      width: VIEWPORT_WIDTH - 64,
+      alignSelf: 'stretch',
       height: 44,
       borderRadius: radius.small,
       backgroundColor: color.CORAL_400,

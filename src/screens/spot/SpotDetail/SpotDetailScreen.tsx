@@ -60,9 +60,10 @@ const useInjection = () => {
     });
   }, [dispatch, spotId]);
 
-  const evaluate = (like_type: LikeType) => {
+  const evaluate = async (like_type: LikeType) => {
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
-    dispatch(evaluateSpot(spotId, { like_type }));
+    const succeeded = await dispatch(evaluateSpot(spotId, { like_type }));
+    if (!succeeded) AlertHelper.show('error', Translator.t('alert.networkError'));
   };
 
   return {
@@ -86,7 +87,7 @@ const useInjection = () => {
       logEvent('onclick_visited', { spot_id: spotId, screen });
       if (evaluation?.visited) return openReviewForm();
       const { name, heroImage, region } = spot;
-      setModalData({ id: spotId, name, heroImage, regionId: region.id, mypageDisabled: isCommonStack });
+      setModalData({ id: spotId, name, heroImage, regionId: region?.id, mypageDisabled: isCommonStack });
     },
     onCloseModal: () => setModalData(undefined),
     moveToTop: () => contentRef.current?.moveToTop(),

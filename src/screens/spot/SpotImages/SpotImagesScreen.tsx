@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { create } from '@/api/client';
 import type { SpotPhoto } from '@/api/operations/spot';
+import { itemsOf } from '@/api/replies';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
@@ -10,8 +11,10 @@ import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
+import { checkPhoto } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
+import { AlertHelper } from '@/utils/AlertHelper';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 /** All pictures of a spot. Another spot starts with none of the last one's. */
@@ -55,8 +58,8 @@ const useInjection = (spotId: number) => {
   useEffect(() => {
     create()
       .Spot.fetchSpotImages(spotId, 1)
-      .then(({ data }) => setImages(data.items))
-      .catch(() => {});
+      .then(({ data }) => setImages(itemsOf(data.items, checkPhoto)))
+      .catch(AlertHelper.showError);
   }, [spotId]);
 
   return {

@@ -66,7 +66,7 @@ const useInjection = () => {
     memo,
     thumbnail: spot?.images.find(({ isMain }) => isMain)?.heroImage,
     title: spot?.name ?? ' ',
-    subtitle: [spot?.region.name, spot?.station?.name].filter(Boolean).join(' / ') || ' ',
+    subtitle: [spot?.region?.name, spot?.station?.name].filter(Boolean).join(' / ') || ' ',
     onChangeMemo: (text: string) => dispatch(actions.setMemo(text)),
   };
 };

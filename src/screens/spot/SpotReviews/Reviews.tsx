@@ -1,5 +1,6 @@
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
+import { itemsOf } from '@/api/replies';
 import { Header } from '@/components/headers/Header';
 import { PagedList } from '@/components/lists/PagedList';
 import { useLocalList } from '@/components/lists/useLocalList';
@@ -9,6 +10,7 @@ import { Page } from '@/components/page/Page';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
 import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
 import { useAppSelector } from '@/store/hooks';
+import { checkReview } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
@@ -55,7 +57,7 @@ const useInjection = (spotId: number) => {
   const reportReview = useSpotReviewReport();
   const { list, load } = useLocalList(async (page) => {
     const { items, meta } = (await create().Spot.getSpotReviews(spotId, page, PER_PAGE)).data;
-    return { records: items ?? [], nextPage: meta?.next_page };
+    return { records: itemsOf(items, checkReview), nextPage: meta?.next_page };
   }, keyOf);
   const paging = usePaging({ list, load, onFailure: () => AlertHelper.show('error', 'データの取得に失敗しました') });
 

@@ -1,4 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { positionOf } from '@/api/replies';
 import { PinIcon, ScheduleWalkingIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -39,11 +40,13 @@ export const Access = ({ color, withDistance = false, style, ...place }: Props) 
   );
 };
 
-const useInjection = ({ latitude, longitude, stationId, areaId }: Place, withDistance: boolean) => {
+const useInjection = ({ stationId, areaId, ...place }: Place, withDistance: boolean) => {
   const station = useAppSelector(({ entities }) => (stationId ? entities.stations[stationId] : undefined));
   const area = useAppSelector(({ entities }) => (areaId ? entities.areas[areaId] : undefined));
   if (!station) return { iconType: 'pin', text: area?.name ?? '' } as const;
-  const metres = calcDistance(latitude, longitude, station.latitude, station.longitude);
+  const [from, to] = [positionOf(place), positionOf(station)];
+  if (!from || !to) return { iconType: 'pin', text: station.name } as const;
+  const metres = calcDistance(from.latitude, from.longitude, to.latitude, to.longitude);
   const station_name = station.name;
   if (metres <= WALKABLE) {
     const min = calcTransitTime(metres);

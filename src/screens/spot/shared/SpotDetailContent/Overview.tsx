@@ -18,7 +18,7 @@ type Props = {
     SpotRecord,
     'id' | 'name' | 'nameEng' | 'rating' | 'latitude' | 'longitude' | 'priceDay' | 'priceNight' | 'priceOption'
   > & {
-    region: { name: string };
+    region?: { name: string };
     genres: { name: string; emoji: string }[];
     area?: { id: number };
     station?: { id: number };
@@ -40,7 +40,7 @@ export const Overview = ({ spot, style }: Props) => {
   return (
     <View style={[styles.container, style]}>
       <View style={styles.chips}>
-        {!!spot.region.name && (
+        {!!spot.region?.name && (
           <View style={[styles.chip, styles.grey]}>
             <Text type="Sys/Caption" color="GREY_700">
               {spot.region.name}

@@ -3,6 +3,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { type NativeScrollEvent, ScrollView, View } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
+import { itemsOf } from '@/api/replies';
 import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
 import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
 import { DetailProvider, type SpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
@@ -19,6 +20,7 @@ import { SpotImages } from '@/screens/spot/shared/SpotDetailContent/SpotImages/S
 import { VisitedReview } from '@/screens/spot/shared/SpotDetailContent/VisitedReview';
 import { getEvaluate } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { checkReview, checkReviewPhoto } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle } from '@/theme/theme';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -97,7 +99,7 @@ const useInjection = (spotId: number) => {
     dispatch(getEvaluate(spotId));
     create()
       .Spot.getSpotReviews(spotId, 1, 6)
-      .then(({ data }) => setReviews(data.items))
+      .then(({ data }) => setReviews(itemsOf(data.items, checkReview)))
       .catch(() => AlertHelper.show('error', 'データの取得に失敗しました'));
   }, [dispatch, spotId]);
 
@@ -106,7 +108,7 @@ const useInjection = (spotId: number) => {
     if (!isFocused) return;
     create()
       .Spot.fetchSpotReviewImages(spotId, 1)
-      .then(({ data }) => setReviewImages(data.items))
+      .then(({ data }) => setReviewImages(itemsOf(data.items, checkReviewPhoto)))
       .catch(() => {});
   }, [isFocused, spotId]);
 
