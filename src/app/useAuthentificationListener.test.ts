@@ -13,6 +13,7 @@ jest.mock('@/platform/identity/client', () => ({
   Hub: { listen: jest.fn() },
   identityErrorName: (error: Error) => error.name,
 }));
+jest.mock('@/platform/identity/watchIdentity', () => ({}));
 jest.mock('@/store/user/thunks', () => ({ fetchMyUser: jest.fn() }));
 
 let statuses: string[];

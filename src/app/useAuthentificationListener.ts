@@ -6,7 +6,9 @@ import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate'
 import { signOutOfDocuments } from '@/platform/documents/session';
 import { getCurrentUser, Hub, identityErrorName } from '@/platform/identity/client';
 import { getAuthClientKeyFromStorage, getIdentityConfigureType } from '@/platform/identity/configuration';
+import { watchIdentity } from '@/platform/identity/watchIdentity';
 import type { AppDispatch } from '@/store/store';
+import { claimUserState } from '@/store/user/claimUserState';
 import { fetchMyUser } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
 
@@ -18,6 +20,7 @@ const USER_PAUSE = 1000;
 /** Loads whoever is signed in: at the start, and after each sign-in. */
 export const useAuthentificationListener = (onStatus: (status: AuthStatus) => void, dispatch: AppDispatch) => {
   const report = useEffectEvent(onStatus);
+  useEffect(() => watchIdentity(), []);
   useEffect(() => followIdentity((status) => report(status), dispatch), [dispatch]);
 };
 
@@ -43,13 +46,15 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
   const restore = async () => {
     const isWanted = begin();
     try {
-      await getCurrentUser();
+      const { username } = await getCurrentUser();
+      dispatch(claimUserState(username));
       logEvent('fetch', { name: 'cognito_user', status: 'success' });
       await loadUser(isWanted);
       const token = await fetchToken().catch(() => undefined);
       // Chat and counters can come later, or not at all.
       if (token) firebaseAuthenticate(token, isWanted).catch(() => undefined);
     } catch (error) {
+      if (isWanted() && identityErrorName(error) === 'UserUnAuthenticatedException') dispatch(claimUserState());
       await reportNobody(error);
     }
     report('completed');
@@ -57,6 +62,7 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
 
   const onSignedIn = async (username: string) => {
     const isWanted = begin();
+    dispatch(claimUserState(username));
     addBreadcrumb({ category: 'Auth', message: 'Sign in user', level: 'info' });
     setUserId(username);
     setCrashReportUser(username);
@@ -71,6 +77,7 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
 
   const onSignedOut = () => {
     begin();
+    dispatch(claimUserState());
     addBreadcrumb({ category: 'Auth', message: 'Sign out', level: 'info' });
     setUserId('');
     setCrashReportUser(null);

@@ -2,8 +2,11 @@ import type { ComponentProps } from 'react';
 
 import { Text } from '@/components/Text';
 
-/** Japanese writes on right after an address, so its punctuation ends one as a space does. */
-const ADDRESS = /(https?:\/\/[^\s<>"'、。，（）「」『』【】]+)/;
+/**
+ * Japanese writes on right after an address, so its punctuation ends one as a space does. Brackets belong to an address
+ * only in pairs, and the marks that end a sentence not at its end.
+ */
+const ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   children: string;

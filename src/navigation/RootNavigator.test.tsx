@@ -21,14 +21,18 @@ const mockPlans: Record<string, object> = {
   mine: { id: 7, is_member: true },
   other: { id: 8, is_member: false },
 };
-const mockRefuse = async () => Promise.reject(new Error('404'));
+const mockRefuse = async () => Promise.reject({ isAxiosError: true, response: { status: 404 } });
+const mockOutage = { isAxiosError: true, response: { status: 500 } };
 const mockJoin = jest.fn(async () => ({ data: { item: {} } }));
 jest.mock('@/api/client', () => ({
   create: () => ({
     Spot: { fetchSpot: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 12 } }) },
     Playlist: { cnvPaylistExtIdToId: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 34 } }) },
     Plan: {
-      fetchPlanByExtId: async (key: string) => (mockPlans[key] ? { data: { item: mockPlans[key] } } : mockRefuse()),
+      fetchPlanByExtId: async (key: string) => {
+        if (key === 'broken') throw mockOutage;
+        return mockPlans[key] ? { data: { item: mockPlans[key] } } : mockRefuse();
+      },
       joinPlanMember: mockJoin,
     },
     User: { fetchUserInfo: async (..._: unknown[]) => (_[2] === 'gone' ? mockRefuse() : { data: { id: 56 } }) },
@@ -134,6 +138,9 @@ test.each([
   ['/silunaqorvankanko', 'zudorovoriz/main', 'app/search/main'],
   ['/users/zendra1', 'zendra/main', 'app/search/main'],
   ['/plans/mine', 'plan/main {"planId":7}', mypilvo],
+  ['/plans/mine?utm_source=x', 'plan/main {"planId":7}', mypilvo],
+  ['/spots/abc/#photos', 'spot/main {"spotId":12}', 'app/home/main'],
+  ['/mylist/abc/#top', 'user-page {"userId":56,"initialTab":"pilvo"}', 'app/share/main'],
   ['/plans/mine/join', 'plan/main {"planId":7,"joined":false}', mypilvo],
   ['/plans/other/join', 'plan/main {"planId":8,"joined":true}', mypilvo],
   [
@@ -176,6 +183,9 @@ test('the tab bar counts what waits for the user, and steps aside while spots ar
 
 test.each([
   ['https://pilvo.example/nowhere', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/x?next=/plans/other/join', 'ページが見つかりませんでした'],
+  ['https://link.pilvo.example/?link=https://hanabi.example/', 'ページが見つかりませんでした'],
+  ['https://pilvo.example/plans/broken', mockOutage],
   ['https://pilvo.example/plans/Abc1', 'ページが見つかりませんでした'],
   ['https://pilvo.example/spots/gone', 'ページが見つかりませんでした'],
   ['https://pilvo.example/users/gone', 'ページが見つかりませんでした'],
@@ -197,6 +207,7 @@ test('a message about a chat opens its room, over the friends tab', async () => 
   const deliver = (message: PushMessage) =>
     jest.mocked(onMessageOpened).mock.calls.forEach(([listener]) => listener(message));
   const data = { type: 'direct-message', sender_id: '2' };
+  await act(async () => deliver({ data: null }));
   await act(async () => deliver({ data }));
   await wait(300);
   expect(current()).toBe('app/home/main');

@@ -118,7 +118,7 @@ const useStyles = () => {
     bar: {
       flexDirection: 'row',
       paddingTop: 7,
-      paddingBottom: bottom,
+      paddingBottom: Math.max(bottom, 6),
       borderTopWidth: 0.5,
       borderColor: color.GREY_200,
       backgroundColor: color.GREY_100,

@@ -3,19 +3,25 @@ import { View } from 'react-native';
 
 import type { WebPaneProps } from '@/platform/WebPane.types';
 
-const open = 'allow-scripts allow-popups allow-popups-to-escape-sandbox';
+/** A page that has both scripts and the app's own origin could read the sign-in tokens, so none gets both. */
+function sandboxOf(address: URL | undefined, isMeasured: boolean) {
+  const links = 'allow-popups allow-popups-to-escape-sandbox';
+  const isOtherSite = address && /^https?:$/.test(address.protocol) && address.origin !== location.origin;
+  if (isOtherSite) return `${links} allow-scripts allow-same-origin allow-forms allow-presentation`;
+  return address && isMeasured ? `${links} allow-same-origin` : `${links} allow-scripts`;
+}
 
 export const WebPane = ({ source, style, scrollEnabled, autoHeight }: WebPaneProps) => {
   const [height, setHeight] = useState<number>();
   const uri = 'uri' in source ? source.uri : undefined;
+  const address = uri ? new URL(uri, location.href) : undefined;
   return (
     <View style={[autoHeight ? { height } : { flex: 1 }, style]}>
       <iframe
-        title={uri && new URL(uri, location.href).hostname}
+        title={address?.hostname}
         src={uri}
         srcDoc={'html' in source ? source.html : undefined}
-        // Markup from elsewhere runs as a page of no site, so that it can't reach what the app keeps in the browser.
-        sandbox={uri ? `${open} allow-same-origin allow-forms allow-presentation` : open}
+        sandbox={sandboxOf(address, !!autoHeight)}
         allow="autoplay; fullscreen"
         scrolling={scrollEnabled === false || autoHeight ? 'no' : undefined}
         style={{ flex: 1, width: '100%', border: 0 }}

@@ -3,6 +3,9 @@ import { addEventListener, getInitialURL } from 'expo-linking';
 /** The address that started the app. */
 export const getLaunchingAddress = (): Promise<string | null> => getInitialURL();
 
+/** Once it has been followed. A phone forgets it by itself. */
+export const forgetLaunchingAddress = (): void => {};
+
 /** Addresses that the system hands to the running app. */
 export function onAddress(listener: (address: string) => void): () => void {
   const subscription = addEventListener('url', ({ url }) => listener(url));

@@ -1,11 +1,14 @@
 /** In px: a mouse that has moved less than this is still clicking. */
-const SLOP = 6;
+const SLOP = 10;
 /** The share of its width that a paged strip has to be dragged to turn the page. */
 const PAGE_TURN = 0.15;
 /** In ms: a smooth scroll is over by then, in browsers that don't send `scrollend` too. */
 const SETTLE = 500;
 
-/** A browser lets only fingers drag what scrolls sideways. This lets the mouse drag every such strip of the app. */
+/**
+ * Lets the mouse do what a finger does: it drags every strip that scrolls sideways, and a drag, of a strip or in any
+ * gesture, doesn't end in a click.
+ */
 export function enableMouseDrag() {
   // The browser's own dragging of a picture would take the pointer from strips and gestures alike.
   document.addEventListener('dragstart', (event) => event.target instanceof HTMLImageElement && event.preventDefault());
@@ -21,20 +24,21 @@ function stripAround(element: Element | null): HTMLElement | undefined {
 function onPointerDown(down: PointerEvent) {
   if (down.pointerType !== 'mouse' || down.button !== 0) return;
   const strip = stripAround(down.target as Element);
-  if (!strip) return;
-
   const listening = new AbortController();
   const options = { capture: true, signal: listening.signal };
+  let hasMoved = false;
   let drag: ReturnType<typeof beginDrag> | undefined;
 
   const onMove = ({ clientX, clientY }: PointerEvent) => {
-    const moved = clientX - down.clientX;
-    if (Math.abs(moved) > Math.max(SLOP, Math.abs(clientY - down.clientY))) drag ??= beginDrag(strip);
-    drag?.move(moved);
+    const [x, y] = [clientX - down.clientX, clientY - down.clientY];
+    hasMoved ||= Math.hypot(x, y) > SLOP;
+    if (strip && Math.abs(x) > Math.max(SLOP, Math.abs(y))) drag ??= beginDrag(strip);
+    drag?.move(x);
   };
   const onEnd = () => {
     listening.abort();
     drag?.end();
+    if (hasMoved) swallowClick();
   };
   document.addEventListener('pointermove', onMove, options);
   document.addEventListener('pointerup', onEnd, options);
@@ -70,7 +74,6 @@ function beginDrag(strip: HTMLElement) {
     },
     end() {
       document.body.style.userSelect = '';
-      swallowClick();
       if (isPaged) turnPage();
     },
   };

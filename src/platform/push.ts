@@ -12,7 +12,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { loadOnce } from '@/platform/loadOnce';
 
 export interface PushMessage {
-  data?: Record<string, string | object>;
+  data?: Record<string, string | object> | null;
 }
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';

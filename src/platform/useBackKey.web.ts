@@ -1,12 +1,20 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { History } from '@/platform/useBackKey';
 
+/** As on a phone, a sheet or dialog takes the back key before the screen beneath. Modals hear it as the escape key. */
+function closeModal() {
+  if (!document.querySelector('[aria-modal="true"]')) return false;
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return true;
+}
+
 /**
  * Makes the browser's "back" the back key of the app. Each move adds an entry to the browser's history, for "back" to
  * take away; the answer is to be called after every move.
  */
 export function useBackKey(app: History) {
-  const entry = useRef(0);
+  // A reload keeps the entries of before.
+  const entry = useRef(Number(history.state) || 0);
   /** The app's state for which no further entry is due. */
   const settled = useRef<unknown>(undefined);
 
@@ -19,6 +27,7 @@ export function useBackKey(app: History) {
     const isBack = (Number(state) || 0) < entry.current;
     entry.current = Number(state) || 0;
     if (!isBack) return;
+    if (closeModal()) return addEntry();
     // Entries of screens that were closed inside the app are left over: "back" on the first screen leaves.
     if (!app.canGoBack()) return history.back();
     const before = app.getRootState();

@@ -1,4 +1,5 @@
 import { create } from '@/api/client';
+import { withId } from '@/api/replies';
 import type { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { USER_IDS } from '@/platform/config';
@@ -6,10 +7,11 @@ import { isIOS } from '@/platform/device';
 import { sleep } from '@/utils/sleep';
 
 export interface LinkRule {
+  /** Is tried on the path alone, without a closing slash. */
   pattern: RegExp;
   /** Takes the groups of the pattern. A refusal means that the page doesn't exist, or not for this user. */
-  open: (navigation: LinkNavigation, groups: string[], mode?: LinkMode) => unknown;
-  /** Said when it can't be opened. */
+  open: (navigation: LinkNavigation, groups: string[], mode?: LinkMode, query?: string) => unknown;
+  /** Said after a refusal. */
   notFound?: string;
   /** It was the app's own page even when it can't be opened, so nobody should look for it outside. */
   handlesFailure?: true;
@@ -66,7 +68,7 @@ const overSearchTop =
 
 const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
   const { data } = await create().Spot.fetchSpot(key);
-  navigate('spot/main', { spotId: data.id });
+  navigate('spot/main', { spotId: withId(data).id });
 };
 
 const showPlaylist = ({ navigate, push }: LinkNavigation, playlistId: number, mode?: LinkMode) => {
@@ -76,15 +78,13 @@ const showPlaylist = ({ navigate, push }: LinkNavigation, playlistId: number, mo
 
 const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
   const { data } = await create().Playlist.cnvPaylistExtIdToId(extId);
-  showPlaylist(navigation, data.id, mode);
+  showPlaylist(navigation, withId(data).id, mode);
 };
 
 const plan: LinkRule['open'] = async ({ navigate }, [extId = '']) => {
-  const { data } = await create().Plan.fetchPlanByExtId(extId);
+  const { id } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
   navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } });
-  later(TAB_DELAY, () =>
-    navigate('app/mypilvo', { screen: 'plan/main', params: { planId: data.item.id }, initial: false }),
-  );
+  later(TAB_DELAY, () => navigate('app/mypilvo', { screen: 'plan/main', params: { planId: id }, initial: false }));
 };
 
 const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
@@ -99,21 +99,21 @@ const joinPlan =
   (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] =>
   async ({ navigate }, [extId = '']) => {
     const { Plan } = create();
-    const { item } = (await Plan.fetchPlanByExtId(extId)).data;
+    const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
     navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath });
     await sleep(JOIN_DELAY);
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
     navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
 
-const userPage: LinkRule['open'] = async ({ navigate }, [webId, searchParams]) => {
-  const { data } = await create().User.fetchUserInfo(undefined, undefined, webId);
+const userPage: LinkRule['open'] = async ({ navigate }, [webId], _mode, searchParams) => {
+  const { id } = withId((await create().User.fetchUserInfo(undefined, undefined, webId)).data);
   const initialTab = searchParams?.includes('visited') ? 'visited' : 'pilvo';
   navigate('app/share', { screen: 'app/share/main' });
   later(TAB_DELAY, () =>
     navigate('app/share', {
       screen: 'user-page',
-      params: { userId: data.id, searchParams, initialTab },
+      params: { userId: id, searchParams, initialTab },
       initial: false,
     }),
   );
@@ -156,7 +156,7 @@ export const webPathRules: LinkRule[] = [
   { pattern: /\/frulan$/, open: partnerPage('frulan') },
   { pattern: /\/wobe\/dravel$/, open: partnerPage('dravel-city/main') },
   { pattern: /\/corvithlpp$/, open: partnerPage('corvith/main') },
-  { pattern: /\/(?:mylist|users)\/([a-z0-9]+)(?:\/map)?(?:\?(.*))?$/, open: userPage },
+  { pattern: /\/(?:mylist|users)\/([a-z0-9]+)(?:\/map)?$/, open: userPage },
 ];
 
 /** Addresses that dynamic links lead to. Unlike web paths they also name records by their numbers. */

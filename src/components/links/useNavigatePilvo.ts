@@ -1,3 +1,4 @@
+import { failureOf } from '@/api/failure';
 import {
   type LinkMode,
   type LinkNavigation,
@@ -10,6 +11,12 @@ import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { pilvoWebPath } from '@/utils/urls';
 
+/** Of a whole address or one that begins with its path. */
+function partsOf(address: string) {
+  const [, path = '', query] = /^(?:https?:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(address) ?? [];
+  return { path: path.replace(/\/$/, ''), query };
+}
+
 /** Opens the screen that an address stands for and tells whether there was one. */
 export async function followLink(
   rules: LinkRule[],
@@ -17,15 +24,17 @@ export async function followLink(
   navigation: LinkNavigation,
   mode?: LinkMode,
 ): Promise<boolean> {
+  const { path, query } = partsOf(address);
   for (const { pattern, open, notFound, handlesFailure = false } of rules) {
-    const match = pattern.exec(address);
+    const match = pattern.exec(path);
     if (!match) continue;
     try {
-      await open(navigation, match.slice(1), mode);
+      await open(navigation, match.slice(1), mode, query);
       return true;
-    } catch {
+    } catch (error) {
       const message = notFound ?? (mode === 'link' && PAGE_NOT_FOUND);
-      if (message) AlertHelper.showError(message);
+      // A request that failed says nothing about the page.
+      if (message) AlertHelper.showError(failureOf(error) === 'refused' ? message : error);
       return handlesFailure;
     }
   }

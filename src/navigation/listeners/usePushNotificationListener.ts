@@ -16,11 +16,16 @@ export function usePushNotificationListener(ready: boolean) {
 const TAB_DELAY = 200;
 
 export function navigateByMessage(
-  { data = {} }: PushMessage,
+  { data }: PushMessage,
   { navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>,
   user: Pick<MyUser, 'id' | 'auth_id'>,
 ) {
-  const { type, sender_id: userId, sender_auth_id: authId, playlist_id: playlistId } = data as Record<string, string>;
+  const {
+    type,
+    sender_id: userId,
+    sender_auth_id: authId,
+    playlist_id: playlistId,
+  } = (data ?? {}) as Record<string, string>;
   if (type === 'direct-message' && userId && authId) {
     const me = String(user.id);
     const members = { [userId]: { userId, authId }, [me]: { userId: me, authId: user.auth_id } };

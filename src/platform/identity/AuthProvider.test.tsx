@@ -2,20 +2,20 @@ import { act, render, screen } from '@testing-library/react-native';
 import { fetchAuthSession } from 'aws-amplify/auth';
 import { Text } from 'react-native';
 import { AuthProvider, useAuth } from '@/platform/identity/AuthProvider';
-import { getCurrentUser, Hub } from '@/platform/identity/client';
+import { findSignedInUser, Hub } from '@/platform/identity/client';
 
 jest.mock('@/platform/config', () => ({
   COGNITO_ORIGIN_CONFIG: { Auth: { Cognito: { userPoolClientId: 'emailclient' } } },
 }));
 jest.mock('aws-amplify/auth', () => ({ fetchAuthSession: jest.fn() }));
 jest.mock('@/platform/identity/client', () => ({
-  getCurrentUser: jest.fn(),
+  findSignedInUser: jest.fn(),
   Hub: jest.requireActual('aws-amplify/utils').Hub,
 }));
 
 const signedIn = (username: string, aud = 'emailclient') => {
   const idToken = { payload: { aud, email: `${username}@example.com` } };
-  jest.mocked(getCurrentUser).mockResolvedValueOnce({ username, userId: username });
+  jest.mocked(findSignedInUser).mockResolvedValueOnce({ username, userId: username });
   jest.mocked(fetchAuthSession).mockResolvedValueOnce({ tokens: { idToken } } as never);
 };
 const announce = (event: string) => act(async () => Hub.dispatch('auth', { event }));

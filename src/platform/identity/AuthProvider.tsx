@@ -1,7 +1,7 @@
 import { type AuthSession, type AuthUser, fetchAuthSession } from 'aws-amplify/auth';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { COGNITO_ORIGIN_CONFIG } from '@/platform/config';
-import { getCurrentUser, Hub } from '@/platform/identity/client';
+import { findSignedInUser, Hub } from '@/platform/identity/client';
 
 interface AuthState {
   authUser: AuthUser | null;
@@ -29,7 +29,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   const refresh = async (forceRefresh = false) => {
     const mine = ++latest.current;
-    const user = await getCurrentUser().catch(() => null);
+    const user = await findSignedInUser();
     if (mine === latest.current) setAuthUser(user);
     const session = await fetchAuthSession({ forceRefresh }).catch(() => null);
     if (mine === latest.current) setAuthSession(session);

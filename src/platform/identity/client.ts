@@ -1,5 +1,5 @@
 import { createAmplifyContext } from 'aws-amplify';
-import { signInWithRedirect, signOut as signOutOf } from 'aws-amplify/auth';
+import { type AuthUser, getCurrentUser, signInWithRedirect, signOut as signOutOf } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
@@ -34,6 +34,21 @@ export type IdentityErrorName =
 /** Why the client refused, for what was caught: `identityErrorName(error) === 'NotAuthorizedException'`. */
 export const identityErrorName = (error: unknown) =>
   (error instanceof Error ? error.name : 'UnknownError') as IdentityErrorName | 'UnknownError';
+
+/**
+ * Who is signed in on this device. Amplify's `getCurrentUser` fails where it can't renew the tokens for lack of network,
+ * but that signs nobody out.
+ */
+export async function findSignedInUser(): Promise<AuthUser | null> {
+  try {
+    return await getCurrentUser();
+  } catch (error) {
+    if (identityErrorName(error) === 'UserUnAuthenticatedException') return null;
+    const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens().catch(() => null);
+    const userId = tokens?.idToken?.payload.sub;
+    return userId ? { userId, username: tokens.username } : null;
+  }
+}
 
 /** The client writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
 const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');

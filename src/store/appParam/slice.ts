@@ -22,6 +22,8 @@ export interface AppParamState {
   /** The app restarts in another language: the link that opened it is not to be followed again. */
   revokeItalLink: boolean;
   appReviewLastShowDate?: string;
+  /** The identity to whom the user's slices belong, in the store and on the device. */
+  userStateOwner?: string;
 }
 
 const LOGIN_HISTORY_LENGTH = 10;
@@ -49,6 +51,7 @@ const fields = fieldActions(initialState, {
   setShownAutoMatching: ['appParams/setShownAutoMatching', 'shownAutoMatchingModal', true],
   setSwipped: ['appParams/setSwipped', 'swipped', true],
   _setAppReviewLastShowDate: ['appParams/_setAppReviewLastShowDate', 'appReviewLastShowDate'],
+  setUserStateOwner: ['appParams/setUserStateOwner', 'userStateOwner'],
   setSoundEffectEnable: ['appParams/setSoundEffectEnable', 'soundEffectEnabled'],
   setLocale: ['appParams/setLocale', 'locale'],
   setRevokeItalLink: ['appParams/setRevokeItalLink', 'revokeItalLink'],

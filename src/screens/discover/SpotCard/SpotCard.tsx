@@ -6,12 +6,12 @@ import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
-import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { ImageIndicator } from '@/screens/discover/SpotCard/ImageIndicator';
 import { MorePhotos } from '@/screens/spot/shared/MorePhotos';
 import { SpotCardFooter } from '@/screens/discover/SpotCard/SpotCardFooter';
+import { PhotoCredit } from '@/screens/spot/shared/PhotoCredit';
 import { tilesOf } from '@/screens/spot/shared/tiles';
 import { getEvaluate } from '@/store/evaluates/thunks';
 import { useAppDispatch } from '@/store/hooks';
@@ -63,13 +63,7 @@ export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
           />
         </>
       )}
-      {credit && (
-        <Touchable dim={1} role="link" disabled={!isTop} style={styles.credit} onPress={on.onPressCredit}>
-          <Text type="Sys/Caption" color="GREY_50" numberOfLines={1} style={styles.creditName}>
-            @{credit}
-          </Text>
-        </Touchable>
-      )}
+      {credit && <PhotoCredit name={credit} disabled={!isTop} style={styles.credit} onPress={on.onPressCredit} />}
     </View>
   );
 };
@@ -129,9 +123,7 @@ const useStyles = () => {
     container: { flex: 1, backgroundColor: color.GREY_200, borderRadius: radius.medium, overflow: 'hidden' },
     photo: { position: 'absolute', width: '100%', height: '100%' },
     indicator: { position: 'absolute', top: 8, left: 12, right: 12 },
-    credit: { position: 'absolute', top: 16, right: 12, maxWidth: '70%' },
-    // Photos may be light there.
-    creditName: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 },
+    credit: { position: 'absolute', top: 18, right: 12 },
     area: { position: 'absolute', top: 50, bottom: 110 },
     left: { left: 0, width: '30%' },
     center: { left: '30%', width: '40%' },

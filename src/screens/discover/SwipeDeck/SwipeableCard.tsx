@@ -3,10 +3,11 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { ownLayer } from '@/platform/ownLayer';
 import { SpotCard } from '@/screens/discover/SpotCard/SpotCard';
-import { cardPlace, X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
+import { cardPlace, SWIPPED_TRANS_Y, X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import type { DeckMotion } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { useAppSize } from '@/theme/useAppSize';
+import { VIEWPORT_HEIGHT } from '@/utils/constants';
 
 type Props = {
   item: DiscoveryItem;
@@ -20,12 +21,13 @@ const LEAN = 10;
 
 export const SwipeableCard = ({ item, index, isTop, motion }: Props) => {
   const { indexes, transX, transY, isDragged } = motion;
-  const { width } = useAppSize();
+  const { width, height } = useAppSize();
   const { cardHeight, queue1TransY, queue2TransY } = useSwipeCard();
+  const passedTransY = -(SWIPPED_TRANS_Y + Math.max(height - VIEWPORT_HEIGHT, 0));
 
   const placed = useAnimatedStyle(() => {
     const drag = { transX: transX.get(), transY: transY.get() };
-    const place = cardPlace(index - indexes.get().topIndex, drag, { queue1TransY, queue2TransY });
+    const place = cardPlace(index - indexes.get().topIndex, drag, { queue1TransY, queue2TransY, passedTransY });
     const lean = interpolate(place.transX, [-X_WIDTH, 0, X_WIDTH], [-LEAN, 0, LEAN], Extrapolation.CLAMP);
     return {
       transform: [

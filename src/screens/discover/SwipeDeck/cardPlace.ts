@@ -24,6 +24,8 @@ export interface Drag {
 export interface QueueOffsets {
   queue1TransY: number;
   queue2TransY: number;
+  /** Where passed cards lie, if the window has grown since the start and they need to go further. */
+  passedTransY?: number;
 }
 
 /**
@@ -32,14 +34,15 @@ export interface QueueOffsets {
  * A full throw brings every card exactly where it rests one place further on. So the deck can count on and let go of
  * the drag in the same moment, and nothing moves.
  */
-export function cardPlace(position: number, { transX, transY }: Drag, { queue1TransY, queue2TransY }: QueueOffsets) {
+export function cardPlace(position: number, { transX, transY }: Drag, offsets: QueueOffsets) {
   'worklet';
+  const { queue1TransY, queue2TransY, passedTransY = -SWIPPED_TRANS_Y } = offsets;
   if (position === 0 && transX !== 0) return { transX, transY: 0, scale: 1 };
   const passed = transX !== 0 ? Math.abs(transX) / X_WIDTH : -transY / SWIPPED_TRANS_Y;
   const place = Math.min(Math.max(position - passed, -1), 2);
   return {
     transX: 0,
-    transY: interpolate(place, [-1, 0, 1, 2], [-SWIPPED_TRANS_Y, 0, queue1TransY, queue2TransY]),
+    transY: interpolate(place, [-1, 0, 1, 2], [passedTransY, 0, queue1TransY, queue2TransY]),
     scale: interpolate(place, [-1, 0, 1, 2], [1, 1, QUEUE1_SCALE, QUEUE2_SCALE]),
   };
 }

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/pictures/Picture';
-import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { MorePhotos } from '@/screens/spot/shared/MorePhotos';
+import { PhotoCredit } from '@/screens/spot/shared/PhotoCredit';
 import type { Tile } from '@/screens/spot/shared/tiles';
 import type { SpotImage } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -44,11 +44,7 @@ export const Slide = ({ image, isCurrent, ...on }: Props) => {
       </View>
       {image.isShowMore && <MorePhotos opacity={0.5} withArrow tabIndex={tabIndex} onPress={on.onPressShowMore} />}
       {!image.isShowMore && !!image.creditName && !!image.creditUrl && (
-        <Touchable dim={1} role="link" hitSlop={8} tabIndex={tabIndex} style={styles.credit} onPress={on.onPressCredit}>
-          <Text type="Sys/Caption" color="GREY_50" style={styles.creditName}>
-            @{image.creditName}
-          </Text>
-        </Touchable>
+        <PhotoCredit name={image.creditName} tabIndex={tabIndex} style={styles.credit} onPress={on.onPressCredit} />
       )}
     </View>
   );
@@ -63,7 +59,6 @@ const useStyles = () => {
     areas: { position: 'absolute', top: 0, flexDirection: 'row', width, height: width - 50 },
     side: { width: '30%' },
     middle: { width: '40%' },
-    credit: { position: 'absolute', top: 12, right: 12, maxWidth: '70%' },
-    creditName: { textShadowColor: 'rgba(0,0,0,0.5)', textShadowRadius: 3 },
+    credit: { position: 'absolute', top: 12, right: 12 },
   });
 };

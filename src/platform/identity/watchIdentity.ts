@@ -1,0 +1,40 @@
+import { getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
+import { onTokenRead } from '@/platform/identity/tokens';
+
+/** The service's answers to a renewal after which Amplify drops the tokens. No network is not among them. */
+const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)/;
+
+/**
+ * Amplify tells only of the sign-ins and sign-outs that the app asks for. This tells of the others on the same channel:
+ * a renewal that was refused, and a sign-in that another tab of the browser has ended or replaced. Gives the function
+ * that ends it.
+ */
+export function watchIdentity(): () => void {
+  let knownUserId: string | undefined;
+
+  const leave = () => void signOut().catch(() => undefined);
+
+  /** The token may have been read just before the app's own sign-in or sign-out, so this asks once more. */
+  const lookAgain = async () => {
+    try {
+      const user = await getCurrentUser();
+      if (knownUserId && user.userId !== knownUserId) Hub.dispatch('auth', { event: 'signedIn', data: user });
+    } catch (error) {
+      if (knownUserId && identityErrorName(error) === 'UserUnAuthenticatedException') leave();
+    }
+  };
+
+  const stopReading = onTokenRead((userId) => {
+    knownUserId ??= userId;
+    if (userId !== knownUserId) lookAgain();
+  });
+  const stopListening = Hub.listen('auth', ({ payload }) => {
+    if (payload.event === 'signedIn') knownUserId = payload.data.userId;
+    if (payload.event === 'signedOut') knownUserId = undefined;
+    if (payload.event === 'tokenRefresh_failure' && REFUSAL.test(identityErrorName(payload.data?.error))) leave();
+  });
+  return () => {
+    stopReading();
+    stopListening();
+  };
+}
