@@ -8,6 +8,7 @@ const outsideAddressNames = [
   'BLOG',
   'ANDROID_STORE',
   'VIDEO_HOST',
+  'LINE_HOST',
   // Guides: one page a language
   'BEGINNER_JA',
   'BEGINNER_EN',

@@ -111,6 +111,10 @@ export const appleMapsUrl = ({ name, latitude, longitude }: Place) =>
 export const googleSearchUrl = (words: string) =>
   withQuery('https://www.google.co.jp/search', { q: words.replaceAll('&', '＆') });
 
+/** Hands a text to the messenger, where the user chooses who gets it. */
+export const lineMessageUrl = (message: string) =>
+  `${outsideAddress('LINE_HOST')}/R/msg/text/?${encodeURIComponent(message)}`;
+
 export const phoneUrl = (number: string) => `tel://${encodeURI(number)}`;
 
 export const YOUTUBE = 'https://www.youtube.com/';

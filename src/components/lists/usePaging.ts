@@ -13,6 +13,8 @@ interface Options {
   reloadOn?: unknown;
   /** While false that load waits. */
   enabled?: boolean;
+  /** Something else has brought the first page already: none is loaded unasked. */
+  startsLoaded?: boolean;
   /** For what goes with a refresh: its event, a count. */
   onRefresh?: () => void;
   /** In place of the usual error banner. */
@@ -27,8 +29,16 @@ const REST_AFTER_FAILURE = 1000;
 const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
 
 /** Decides which page of a list is loaded when, and knows how the latest attempt went. `PagedList` shows it. */
-export function usePaging({ list, load, reloadOn, enabled = true, onRefresh, onFailure = showErrorBanner }: Options) {
-  const [attempt, setAttempt] = useState({ page: 1, running: true, failed: false, pulled: false });
+export function usePaging({
+  list,
+  load,
+  reloadOn,
+  enabled = true,
+  startsLoaded,
+  onRefresh,
+  onFailure = showErrorBanner,
+}: Options) {
+  const [attempt, setAttempt] = useState({ page: 1, running: !startsLoaded, failed: false, pulled: false });
   const [isEndWaiting, setEndWaiting] = useState(false);
   // Events come faster than renders: the guard can't wait for the state.
   const running = useRef<object>(undefined);
@@ -51,11 +61,11 @@ export function usePaging({ list, load, reloadOn, enabled = true, onRefresh, onF
 
   const loadFirst = useEffectEvent(() => void run(1));
   useEffect(() => {
-    if (enabled) loadFirst();
+    if (enabled && !startsLoaded) loadFirst();
     return () => {
       running.current = undefined;
     };
-  }, [enabled, reloadOn]);
+  }, [enabled, startsLoaded, reloadOn]);
 
   // Another screen, such as the list's filter, may have loaded what failed here.
   const contents = 'recordIds' in list ? list.recordIds : list.items;

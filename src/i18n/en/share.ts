@@ -75,6 +75,10 @@ export const share: Messages['share'] = {
     downloadUrl: 'Download URL',
   },
   label: {
+    addFriend: 'Invite friends',
+    help: 'Help',
+    menuFor: 'Menu for %{display_name}',
+    pinned: 'Pinned',
     common: 'Common',
   },
   map: {

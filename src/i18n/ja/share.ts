@@ -75,6 +75,10 @@ export const share = {
     downloadUrl: 'ダウンロードURL',
   },
   label: {
+    addFriend: '友だちを招待',
+    help: 'ヘルプ',
+    menuFor: '%{display_name}のメニュー',
+    pinned: 'ピン留め中',
     common: '共通',
   },
   map: {

@@ -75,6 +75,10 @@ export const share: Messages['share'] = {
     downloadUrl: '다운로드 URL',
   },
   label: {
+    addFriend: '친구 초대',
+    help: '도움말',
+    menuFor: '%{display_name} 메뉴',
+    pinned: '고정됨',
     common: '공통',
   },
   map: {

@@ -73,6 +73,10 @@ export const share: Messages['share'] = {
     downloadUrl: '下载链接',
   },
   label: {
+    addFriend: '邀请好友',
+    help: '帮助',
+    menuFor: '%{display_name}的菜单',
+    pinned: '已置顶',
     common: '共同',
   },
   map: {

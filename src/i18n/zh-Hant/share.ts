@@ -73,6 +73,10 @@ export const share: Messages['share'] = {
     downloadUrl: '下載網址',
   },
   label: {
+    addFriend: '邀請好友',
+    help: '說明',
+    menuFor: '%{display_name}的選單',
+    pinned: '已置頂',
     common: '共同',
   },
   map: {

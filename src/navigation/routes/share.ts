@@ -8,8 +8,14 @@ export type ShareParams = {
 };
 
 export const shareRoutes: Routes<ShareParams> = {
-  'app/share/main': {},
-  'app/share/invitation': {},
-  'app/share/auto-matching': {},
-  'app/share/follow-request': {},
+  'app/share/main': { load: async () => (await import('@/screens/share/ShareTop/ShareTop')).ShareTop },
+  'app/share/invitation': {
+    load: async () => (await import('@/screens/share/ShareInvitation/ShareInvitation')).ShareInvitation,
+  },
+  'app/share/auto-matching': {
+    load: async () => (await import('@/screens/share/Matching/MatchingScreen')).MatchingScreen,
+  },
+  'app/share/follow-request': {
+    load: async () => (await import('@/screens/share/FollowRequestList/FollowRequestList')).FollowRequestList,
+  },
 };

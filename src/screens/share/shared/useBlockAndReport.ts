@@ -2,12 +2,10 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
+import { tellFailure } from '@/screens/share/parts/tellFailure';
 import { useAskReportReason } from '@/screens/share/shared/useAskReportReason';
 import { useAppDispatch } from '@/store/hooks';
 import { block, report } from '@/store/user/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
-
-const tellFailure = () => AlertHelper.show('error', Translator.t('alert.networkError'));
 
 /** The two entries of a menu about another user. Each asks once more in a sheet of its own, sends, and tells a failure. */
 export const useBlockAndReport = () => {
@@ -20,8 +18,7 @@ export const useBlockAndReport = () => {
       const entry = { text: Translator.t('share.block.block'), destructive: true };
       const confirm = async () => {
         logEvent('block_action', { user_id: userId });
-        if (await dispatch(block(userId))) onBlocked();
-        else tellFailure();
+        if (await tellFailure(dispatch(block(userId)))) onBlocked();
       };
       return {
         ...entry,
@@ -34,8 +31,9 @@ export const useBlockAndReport = () => {
       destructive: true,
       onPress: () =>
         askReason(async (reason) => {
-          if (await dispatch(report(userId, reason))) alert(Translator.t('spot.reportAccount.reportedToManagement'));
-          else tellFailure();
+          if (await tellFailure(dispatch(report(userId, reason)))) {
+            alert(Translator.t('spot.reportAccount.reportedToManagement'));
+          }
         }),
     }),
   };

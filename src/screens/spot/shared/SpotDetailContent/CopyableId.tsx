@@ -1,7 +1,7 @@
-import { setStringAsync } from 'expo-clipboard';
 import { type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
+import { copyText } from '@/platform/clipboard';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
@@ -11,7 +11,7 @@ export const CopyableId = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { spotId } = useSpotDetail();
   const extId = useAppSelector((state) => selectSpot(state, spotId)?.extId);
   return (
-    <Touchable role="none" dim={1} style={style} onLongPress={() => extId && setStringAsync(extId)}>
+    <Touchable role="none" dim={1} style={style} onLongPress={() => extId && copyText(extId)}>
       <Text type="Sys/Caption2" color="GREY_500">
         spot: {extId}
       </Text>

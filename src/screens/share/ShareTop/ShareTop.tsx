@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { TabFrame, type TabFrameHandle } from '@/components/lists/TabFrame';
+import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
+import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
+import { UnfollowingTab } from '@/screens/share/Find/UnfollowingTab';
+import { Follower } from '@/screens/share/Follower/Follower';
+import { Following } from '@/screens/share/Following/Following';
+import type { ShareTab } from '@/screens/share/parts/useSearchedList';
+import { MypilvoTabBar } from '@/screens/share/ShareTop/MypilvoTabBar';
+import { SearchBox } from '@/screens/share/ShareTop/SearchBox';
+import { ShareTopHeader } from '@/screens/share/ShareTop/ShareTopHeader';
+import { useAppSelector } from '@/store/hooks';
+import { createStyle, useTheme } from '@/theme/theme';
+
+const tabs = [
+  ['following', Following],
+  ['find', UnfollowingTab],
+  ['follower', Follower],
+] as const;
+
+export const ShareTop = () => {
+  const styles = useStyles();
+  const enabled = useEnabled();
+  const { initialTabName, tabRef } = useTabChoice();
+  return (
+    <Page
+      header={
+        <>
+          <ShareTopHeader />
+          <SearchBox />
+        </>
+      }
+      style={styles.lists}
+    >
+      {initialTabName && (
+        <TabFrame
+          ref={tabRef}
+          initialTab={initialTabName}
+          tabs={tabs.map(([name, List]) => ({ name, content: <List enabled={enabled} /> }))}
+          renderBar={(bar) => <MypilvoTabBar {...bar} />}
+          onTabChange={(tab) => logEvent('tab_change', { tab, screen: 'share' })}
+        />
+      )}
+    </Page>
+  );
+};
+
+/** In ms. On iOS this screen mounts at the app's start, and drawing its lists then would hold up the first card. */
+const DRAW_UNSEEN_AFTER = isIOS ? 15_000 : 0;
+
+function useEnabled() {
+  const isFocused = useIsFocused();
+  const [enabled, setEnabled] = useState(false);
+  if (isFocused && !enabled) setEnabled(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setEnabled(true), DRAW_UNSEEN_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return enabled;
+}
+
+/** The first tab is chosen once, when it is known whether the user follows anybody. The route may ask for another. */
+function useTabChoice() {
+  const { params } = useAppRoute<'app/share/main'>();
+  const requested = tabs.find(([name]) => name === params?.tab)?.[0];
+  const tabRef = useRef<TabFrameHandle<ShareTab>>(null);
+  const fitting = useAppSelector(({ share: { followings } }): ShareTab | undefined => {
+    if (followings.doneFirstFetch) return followings.recordIds.length > 0 ? 'following' : 'find';
+  });
+  const [initialTabName, setInitialTabName] = useState(fitting && (requested ?? fitting));
+  if (fitting && !initialTabName) setInitialTabName(fitting);
+
+  // By `params`, not by the name: the same tab may be asked for again after the user has moved on.
+  useEffect(() => {
+    if (requested) tabRef.current?.showTab(requested);
+  }, [params, requested]);
+
+  return { initialTabName, tabRef };
+}
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({ lists: { backgroundColor: color.GREY_100 } });
+};

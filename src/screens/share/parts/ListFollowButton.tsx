@@ -1,0 +1,46 @@
+import { FollowButton } from '@/components/buttons/FollowButton';
+import { Touchable } from '@/components/buttons/Touchable';
+import { logEvent } from '@/platform/analytics';
+import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
+import type { ListName } from '@/screens/share/parts/useOpenUser';
+import { useAppDispatch } from '@/store/hooks';
+import { matches } from '@/store/matching/slice';
+import type { ListedUser } from '@/store/share/records';
+import { followers, requests, unfollowings } from '@/store/share/slice';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+type Props = { tab: Exclude<ListName, 'following'>; user: ListedUser & { isFollower?: boolean } };
+
+const lists = { find: unfollowings, follower: followers, request: requests, matching: matches };
+
+/** Follows and unfollows somebody from a card of one of the lists. */
+export const ListFollowButton = (props: Props) => {
+  const { shareType, isFollowing, isRequesting } = props.user;
+  const { onPress } = useInjection(props);
+  return (
+    // A disabled button takes no touches, and the card behind it would get them.
+    <Touchable role="none" dim={1} onPress={() => {}}>
+      <FollowButton shareType={shareType} isFollowing={isFollowing} isRequesting={isRequesting} onPress={onPress} />
+    </Touchable>
+  );
+};
+
+const useInjection = ({ tab, user }: Props) => {
+  const dispatch = useAppDispatch();
+  const confirmUnfollow = useConfirmUnfollow();
+  const [oneAtATime] = useOneAtATime();
+
+  const send = (change: 'follow' | 'unfollow') =>
+    oneAtATime(() => {
+      logEvent(change, { tab });
+      return tellFailure(dispatch(lists[tab][change](user.id)));
+    });
+
+  return {
+    onPress() {
+      if (!user.isFollowing) send('follow');
+      else if (tab !== 'request') confirmUnfollow(!!user.isFollower, user.displayName, () => send('unfollow'));
+    },
+  };
+};
