@@ -11,11 +11,13 @@ import { firebase } from './firebase';
 import { follows } from './follows';
 import { registerGateway } from './gateway';
 import { type Caller, type Group, refuse } from './handlers';
+import { igSpots } from './igSpots';
 import { registerInstagramPosts } from './instagramPosts';
 import { matching } from './matching';
 import { monitor } from './monitor';
 import { notices } from './notices';
-import { plans } from './plans';
+import { plans } from './plans/plans';
+import { schedules } from './plans/schedules';
 import { playlists } from './playlists';
 import { reports } from './reports';
 import { registerReviewPhotos } from './reviewPhotos';
@@ -30,12 +32,14 @@ const GROUPS: Group[] = [
   evaluates,
   firebase,
   follows,
+  igSpots,
   matching,
   monitor,
   notices,
   plans,
   playlists,
   reports,
+  schedules,
   spots,
   users,
   versions,

@@ -1,6 +1,6 @@
 import { constantOperations, type RegionPartReply } from '@/api/operations/constant';
 import { GENRE_LIST } from '../data/genres';
-import { AVATAR_COUNT, BUS_ROUTES, BUS_STOPS, CURRENCIES, PLAN_COVER_COUNT } from '../data/masters';
+import { AVATAR_COUNT, BUS_ROUTES, BUS_STOPS, CURRENCIES, PLAN_COVER_COUNT, YEN } from '../data/masters';
 import { type Area, AREAS, type Station } from '../data/places';
 import { REGIONS } from '../data/regions';
 import { type Caller, group } from './handlers';
@@ -20,7 +20,7 @@ const upTo = (count: number) => Array.from({ length: count }, (_, index) => inde
 export const constants = group(constantOperations, {
   fetchCurrencies: ({ say }) => ({
     items: CURRENCIES.map((currency, index) => ({
-      id: index + 1,
+      id: YEN + index,
       iso_code: currency.isoCode,
       is_major: currency.isMajor,
       name: say(currency.name),

@@ -24,6 +24,10 @@ const currency = (
   unit: text(name, nameEn),
 });
 
+/** The schedule editor starts with this id. The other currencies count on from it. */
+export const YEN = 66;
+export const US_DOLLAR = YEN + 1;
+
 export const CURRENCIES: Currency[] = [
   currency('JPY', '¥', ['日本円', 'Japanese yen'], ['日本', 'Japan'], true),
   currency('USD', '$', ['米ドル', 'US dollar'], ['アメリカ', 'United States'], true),

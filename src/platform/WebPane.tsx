@@ -38,6 +38,8 @@ export const WebPane = ({
       // Who decides about addresses decides about all of them, those for other apps included.
       originWhitelist={onShouldStartLoadWithRequest && ['*']}
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+      // Android would hand a link for a new window to the system without asking.
+      setSupportMultipleWindows={!onShouldStartLoadWithRequest}
       // The "true" at the end is what iPhones want as a script's result.
       injectedJavaScript={`${injectedJavaScript};${autoHeight ? tellHeight : ''};true`}
       onMessage={takeHeight}
