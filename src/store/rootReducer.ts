@@ -6,11 +6,13 @@ import { reducer as discovery, storedBasic } from '@/store/discovery/slice';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
+import { reducer as igspots } from '@/store/igspots/slice';
 import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { emptied, persisted } from '@/store/persistence';
+import { planReducer } from '@/store/plan/planReducer';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
 import { reserved } from '@/store/reserved';
@@ -33,7 +35,7 @@ const reducers = {
   playlist: reserved(),
   playlists: reserved(),
   myspot: reserved(),
-  igspots: reserved(),
+  igspots,
   navigation,
   discovery: persisted('discvoery', ['basic'], discovery, storedBasic),
   deleteAccount,
@@ -54,7 +56,7 @@ const reducers = {
   qorvanBusStations,
   spotMemo,
   serverSetting: masters.serverSetting.reducer,
-  plan: reserved(),
+  plan: planReducer,
   planCoverImages: masters.planCoverImages.reducer,
   couponCampaign: reserved(),
   avatars: masters.avatars.reducer,

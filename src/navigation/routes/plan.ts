@@ -1,16 +1,7 @@
 import type { RegionGroup, Routes } from '@/navigation/routes/route';
 import { forFade, noSwipeBack, sheet, verticalAnimation } from '@/navigation/transitions';
+import type { DateItem } from '@/store/plan/records';
 import type { Coordinates } from '@/utils/coordinates';
-
-/** One day tab of a plan. */
-interface DateItem {
-  type: 'date' | 'days';
-  date: string;
-  days: number;
-  tabKey: string;
-  label: string;
-  isAll: boolean;
-}
 
 /** A spot that the new schedule item starts with. */
 interface SpotPlace {

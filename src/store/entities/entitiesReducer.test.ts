@@ -22,7 +22,7 @@ test('the list of plans keeps what only a whole plan has', () => {
     type: 'Plan/mypilvo/addRecords',
     payload: normalise('plans', plans as never),
   });
-  const full = entitiesReducer(initialState(), { type: 'Plan/set', payload: normalise('plans', [plan]) });
+  const full = entitiesReducer(initialState(), { type: 'Plan/set', payload: normalise('plans', [plan as never]) });
   const { plans } = entitiesReducer(full, list({ id: 1, title: '新しい旅', memo: undefined }, { id: 2, title: '海' }));
   expect(plans[1]).toEqual({ ...plan, title: '新しい旅', memo: undefined });
   expect(plans[2]).toEqual({ id: 2, title: '海', dateItems: [], links: [], prices: [] });

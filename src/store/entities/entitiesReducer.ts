@@ -5,9 +5,9 @@ import {
   type ChatMessageRecord,
   type EntitiesState,
   type Normalised,
-  type PlanTableRecord,
   type TableName,
 } from '@/store/entities/tables';
+import type { PlanRecord } from '@/store/plan/records';
 
 /** How many of a room's newest messages the live query of an open chat watches. */
 export const MESSAGE_UNIT_LENGTH = 15;
@@ -38,7 +38,7 @@ export function defaulBehavior(state: EntitiesState, { payload }: UnknownAction)
 function mergePlans(state: EntitiesState, payload: Normalised<'plans'>): EntitiesState {
   const incoming = payload.entities.plans;
   if (!incoming) return state;
-  const merged = Object.entries(incoming).map(([key, plan]): [string, PlanTableRecord] => {
+  const merged = Object.entries(incoming).map(([key, plan]): [string, PlanRecord] => {
     const stored = state.plans[key];
     return [key, stored ? { ...stored, ...plan } : { ...plan, dateItems: [], links: [], prices: [] }];
   });

@@ -12,6 +12,9 @@ import type {
   StationRecord,
 } from '@/store/masters/records';
 import type { MatchingUser } from '@/store/matching/records';
+import type { ScheduleMapItem } from '@/store/plan/map/records';
+import type { PlanMember, PlanRecord } from '@/store/plan/records';
+import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
@@ -102,14 +105,6 @@ export interface ChatMessageRecord {
   updatedAt: number;
 }
 
-/** A plan as the tables need to know it: the list form lacks the three lists. */
-export interface PlanTableRecord {
-  id: number;
-  dateItems: unknown[];
-  links: unknown[];
-  prices: unknown[];
-}
-
 /** The record types known so far; each area adds those that it builds. */
 interface KnownRecords {
   followingResults: FollowingUser;
@@ -126,7 +121,10 @@ interface KnownRecords {
   areas: AreaRecord;
   stations: StationRecord;
   spotMemos: SpotMemoRecord;
-  plans: PlanTableRecord;
+  plans: PlanRecord;
+  schedules: ScheduleRecord;
+  scheduleMapItems: ScheduleMapItem;
+  planMembers: PlanMember;
   planCoverImages: PlanCoverImageRecord;
   avatars: AvatarRecord;
   currencies: CurrencyRecord;

@@ -1,4 +1,5 @@
 import type { PlanMemberSummary, PlanReply, PlanSummary } from '@/api/operations/plan';
+import { convertEach, itemsOf, listOf, numberOf, textOf, withId } from '@/api/replies';
 import { Translator } from '@/i18n/Translator';
 import { dateFormat } from '@/utils/dates';
 
@@ -60,7 +61,7 @@ function allDaysItem(): DateItem {
 }
 
 /** A day named twice would give two tabs of one key. */
-const days = <T>(entries?: (T | null)[] | null) => [...new Set(entries)].filter((entry): entry is T => !!entry);
+const days = <T>(entries?: (T | null)[] | null) => [...new Set(listOf(entries))].filter(Boolean);
 
 export const getDateItems = (locale: string, dates?: (string | null)[] | null) => [
   allDaysItem(),
@@ -77,7 +78,7 @@ export type PlanMember = ReturnType<typeof convertPlanMember>;
 export const convertPlanMember = (planId: number, member: PlanMemberSummary) => ({
   _id: `${planId}-${member.user_id}`,
   planId,
-  userId: member.user_id,
+  userId: withId(member, 'user_id').user_id,
   heroImage: member.hero_image,
   role: member.role === 1 ? ('owner' as const) : ('member' as const),
   displayName: member.display_name || '',
@@ -105,14 +106,14 @@ export interface PlanRecord extends PlanListRecord {
 }
 
 export const convertPlanForList = (plan: PlanSummary) => ({
-  id: plan.id,
+  id: withId(plan).id,
   /** The last segment of the plan's web address. */
   extId: plan.ext_id,
   accessLv: getAccessLevel(plan.access_level),
-  title: plan.title ?? '',
+  title: textOf(plan.title),
   /** The owner. */
   userId: plan.user_id,
-  userName: plan.user_name ?? '',
+  userName: textOf(plan.user_name),
   userImage: plan.user_image,
   overview: plan.overview || '',
   dateManageType: getDateManageType(plan.date_manage_type),
@@ -121,20 +122,23 @@ export const convertPlanForList = (plan: PlanSummary) => ({
   endDate: plan.end_date || undefined,
   startDays: plan.start_days || undefined,
   heroImage: plan.hero_image,
-  members: plan.members.map((member) => convertPlanMember(plan.id, member)),
+  members: convertEach(plan.members, (member) => convertPlanMember(plan.id, member)),
   isMember: !!plan.is_member,
   isPinned: !!plan.is_pinned,
   lastUpdatedAt: plan.last_updated_at || undefined,
 });
 
-export const convertPlansForList = (plans: PlanSummary[]) => plans.map(convertPlanForList);
+export const convertPlansForList = (plans: PlanSummary[]) => itemsOf(plans, convertPlanForList);
 
 export function convertPlan(locale: string, plan: PlanReply): PlanRecord {
   const record = convertPlanForList(plan);
   return {
     ...record,
     dateItems: record.dateManageType === 'date' ? getDateItems(locale, plan.date_items) : getDaysItems(plan.days_items),
-    links: plan.links ?? [],
-    prices: plan.prices.map(({ currency_id, price }) => ({ currencyId: currency_id, price })),
+    links: listOf(plan.links).map(({ name, url }) => ({ name: textOf(name), url })),
+    prices: listOf(plan.prices).map(({ currency_id, price }) => ({
+      currencyId: currency_id,
+      price: numberOf(price) ?? 0,
+    })),
   };
 }

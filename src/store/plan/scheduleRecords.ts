@@ -1,4 +1,5 @@
 import type { SchedulePlaceReply, ScheduleReply } from '@/api/operations/plan';
+import { itemsOf, listOf, numberOf, textOf, withId } from '@/api/replies';
 import { ScheduleIconValue, type ScheduleIconType } from '@/store/enums';
 
 /** A point placed by hand, a spot, a spot taken from an Instagram post, a station. */
@@ -32,20 +33,20 @@ const convertPlace = (place: SchedulePlaceReply) => ({
   extId: place.ext_id,
   /** Of the spot, the Instagram spot or the station; a manual place has none. */
   id: place.id,
-  name: place.name ?? '',
-  address: place.address ?? '',
-  stationName: place.station_name ?? '',
-  regionName: place.region_name ?? '',
-  latitude: place.latitude,
-  longitude: place.longitude,
-  gmPlaceId: place.gm_place_id ?? '',
-  heroImage: place.hero_image ?? '',
+  name: textOf(place.name),
+  address: textOf(place.address),
+  stationName: textOf(place.station_name),
+  regionName: textOf(place.region_name),
+  latitude: numberOf(place.latitude) ?? 0,
+  longitude: numberOf(place.longitude) ?? 0,
+  gmPlaceId: textOf(place.gm_place_id),
+  heroImage: textOf(place.hero_image),
   closed: !!place.closed,
 });
 
 export const convertPlanSchedule = (item: ScheduleReply) => ({
-  id: item.id,
-  title: item.title ?? '',
+  id: withId(item).id,
+  title: textOf(item.title),
   place: item.place ? convertPlace(item.place) : undefined,
   isAllDay: !!item.is_allday,
   eventDays: item.event_days ?? undefined,
@@ -54,14 +55,14 @@ export const convertPlanSchedule = (item: ScheduleReply) => ({
   /** "H:mm" */
   startTime: clockTime(item.start_time),
   endTime: clockTime(item.end_time),
-  memo: item.memo ?? '',
-  heroImage: item.hero_image ?? '',
-  images: item.images.map(({ id, hero_image }) => ({ id, heroImage: hero_image })),
+  memo: textOf(item.memo),
+  heroImage: textOf(item.hero_image),
+  images: listOf(item.images).map(({ id, hero_image }) => ({ id, heroImage: hero_image })),
   iconType: getScheduleIconType(item.icon_type),
-  price: item.price || undefined,
+  price: numberOf(item.price) || undefined,
   currencyId: item.currency_id,
   /** Goes back with an update, so that the server can tell that somebody else came first. */
   lastUpdatedAt: item.last_updated_at || '',
 });
 
-export const convertPlanSchedules = (items: ScheduleReply[]) => items.map(convertPlanSchedule);
+export const convertPlanSchedules = (items: ScheduleReply[]) => itemsOf(items, convertPlanSchedule);

@@ -1,16 +1,17 @@
 import type { ScheduleMapItemReply } from '@/api/operations/plan';
+import { itemsOf, positionOf, recordOf, textOf, withId } from '@/api/replies';
 import { getScheduleIconType, getSchedulePlaceType } from '@/store/plan/scheduleRecords';
 
 /** The pin of a schedule item. */
 export type ScheduleMapItem = ReturnType<typeof convertScheduleMapItem>;
 
 export const convertScheduleMapItem = (item: ScheduleMapItemReply) => ({
-  id: item.sched_id,
+  id: withId(item, 'sched_id').sched_id,
   planId: item.plan_id,
-  heroImage: item.hero_image ?? '',
-  title: item.title ?? '',
-  latitude: item.latitude,
-  longitude: item.longitude,
+  heroImage: textOf(item.hero_image),
+  title: textOf(item.title),
+  // A pin without a position is passed over.
+  ...recordOf(positionOf(item)),
   gmPlaceId: item.gm_place_id ?? undefined,
   type: getSchedulePlaceType(item.type),
   eventDate: item.event_date ?? undefined,
@@ -19,8 +20,4 @@ export const convertScheduleMapItem = (item: ScheduleMapItemReply) => ({
   iconType: getScheduleIconType(item.icon_type),
 });
 
-/** A pin without a position would bring the whole map down. */
-export const convertScheduleMapItems = (items: ScheduleMapItemReply[]) =>
-  items
-    .filter(({ latitude, longitude }) => Number.isFinite(latitude) && Number.isFinite(longitude))
-    .map(convertScheduleMapItem);
+export const convertScheduleMapItems = (items: ScheduleMapItemReply[]) => itemsOf(items, convertScheduleMapItem);

@@ -1,0 +1,94 @@
+import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
+import { normalise, recordsAction, type RecordKey } from '@/store/entities/tables';
+import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
+
+/** The items of one tab. */
+export interface ScheduleList {
+  recordIds: RecordKey[];
+  page: number;
+  hasNext: boolean;
+  loading: boolean;
+}
+
+export interface SchedulesState {
+  /** Whose lists these are. Each bottom tab can have a plan open, but there is one set of lists. */
+  planId?: number;
+  allData: ScheduleList;
+  /** By `tabKey`. */
+  otherTabData: Record<string, ScheduleList>;
+}
+
+export const emptyList = (): ScheduleList => ({ recordIds: [], page: 1, hasNext: false, loading: false });
+
+const initialState = (): SchedulesState => ({ allData: emptyList(), otherTabData: {} });
+
+/** The open plan itself is in the table of plans. */
+export const basicActions = {
+  setRecords: recordsAction('Plan/detail/basic/setRecords', 'plans'),
+  clear: createAction('Plan/detail/basic/clear'),
+};
+
+type Query = Pick<ScheduleList, 'page' | 'hasNext'>;
+/** A day tab's `tabKey`. */
+type OfTab = { date: string };
+
+const dateRecordsAction = (type: string) =>
+  createAction(type, (records: ScheduleRecord[], date: string) => ({
+    payload: { ...normalise('schedules', records), date },
+  }));
+
+export const actions = {
+  clear: createAction('Plan/detail/schedules/clear'),
+  setPlanId: createAction<number>('Plan/detail/schedules/setPlanId'),
+  setRecords: recordsAction('Plan/detail/schedules/setRecords', 'schedules'),
+  addRecords: recordsAction('Plan/detail/schedules/addRecords', 'schedules'),
+  /** Out of every tab's list. */
+  removeScheduleRecord: createAction<RecordKey>('Plan/detail/schedules/removeRecord'),
+  setQuery: createAction<Query>('Plan/detail/schedules/setQuery'),
+  setLoading: createAction<boolean>('Plan/detail/schedules/setLoading'),
+  setDateRecords: dateRecordsAction('Plan/detail/schedules/setDateRecords'),
+  addDateRecords: dateRecordsAction('Plan/detail/schedules/addDateRecords'),
+  setDateQuery: createAction<OfTab & Query>('Plan/detail/schedules/setDateQuery'),
+  setDateLoading: createAction<OfTab & { loading: boolean }>('Plan/detail/schedules/setDateLoading'),
+};
+
+const tab = (state: SchedulesState, { date }: OfTab) => (state.otherTabData[date] ??= emptyList());
+
+function append(list: ScheduleList, ids: RecordKey[]) {
+  list.recordIds = [...new Set([...list.recordIds, ...ids])];
+}
+
+const schedules = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.clear, initialState)
+    .addCase(actions.setPlanId, (state, { payload }) => {
+      state.planId = payload;
+    })
+    .addCase(actions.setRecords, (state, { payload }) => {
+      state.allData.recordIds = payload.result;
+    })
+    .addCase(actions.addRecords, (state, { payload }) => append(state.allData, payload.result))
+    .addCase(actions.removeScheduleRecord, (state, { payload }) => {
+      for (const list of [state.allData, ...Object.values(state.otherTabData)]) {
+        list.recordIds = list.recordIds.filter((id) => String(id) !== String(payload));
+      }
+    })
+    .addCase(actions.setQuery, (state, { payload }) => {
+      Object.assign(state.allData, payload);
+    })
+    .addCase(actions.setLoading, (state, { payload }) => {
+      state.allData.loading = payload;
+    })
+    .addCase(actions.setDateRecords, (state, { payload }) => {
+      tab(state, payload).recordIds = payload.result;
+    })
+    .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
+    .addCase(actions.setDateQuery, (state, { payload }) => {
+      Object.assign(tab(state, payload), { page: payload.page, hasNext: payload.hasNext });
+    })
+    .addCase(actions.setDateLoading, (state, { payload }) => {
+      tab(state, payload).loading = payload.loading;
+    }),
+);
+
+export const reducer = combineReducers({ basic: (state: object = {}) => state, schedules });

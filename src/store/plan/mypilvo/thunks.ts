@@ -1,0 +1,73 @@
+import { create, type ApiClientSet } from '@/api/client';
+import { failureOf } from '@/api/failure';
+import type { PlanReply } from '@/api/operations/plan';
+import { loadPage } from '@/store/loadPage';
+import { actions } from '@/store/plan/mypilvo/slice';
+import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
+import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
+import { sameSession } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+export const fetchMyPlans = (page: number) =>
+  loadPage({ name: 'plan/mypilvo', actions }, page, async () => {
+    const { data } = await create().Plan.searchPlans(page);
+    return { records: convertPlansForList(data.items), nextPage: data.meta?.next_page };
+  });
+
+/** Pinned ones first, then the latest trip, those without a date last; the newest plan among equals. */
+const inListOrder = (a: PlanRecord, b: PlanRecord) =>
+  Number(b.isPinned) - Number(a.isPinned) || (b.startDate ?? '').localeCompare(a.startDate ?? '') || b.id - a.id;
+
+export const sortPlans = (): AppThunk<void> => (dispatch, getState) => {
+  const sorted = [...selectMyPlans(getState())].sort(inListOrder);
+  dispatch(actions.setRecordIds(sorted.map(({ id }) => id)));
+};
+
+export const deletePlan =
+  (planId: number): AppThunk<Promise<Outcome>> =>
+  (dispatch) =>
+    outcomeOf(async () => {
+      await create().Plan.deletePlan(planId);
+      dispatch(actions.removeRecord(planId));
+    });
+
+const setPinned =
+  (planId: number, isPinned: boolean): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) =>
+    outcomeOf(async () => {
+      const isSameSession = sameSession();
+      await create().Plan[isPinned ? 'pinnedPlan' : 'unpinnedPlan'](planId);
+      const plan = selectPlan(getState(), planId);
+      if (plan && isSameSession()) dispatch(actions.replaceRecord([{ ...plan, isPinned }]));
+    });
+
+export const pinnedPlan = (planId: number) => setPinned(planId, true);
+export const unpinnedPlan = (planId: number) => setPinned(planId, false);
+
+type Send = (api: ApiClientSet['Plan']) => Promise<{ data: { item: PlanReply } }>;
+
+/** For the requests that answer with a plan, which joins the list unless `store` says otherwise. */
+const change =
+  (send: Send, store: Parameters<typeof changePlan>[1] = actions.addRecords): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(changePlan(async () => (await send(create().Plan)).data.item, store));
+      return 'ok';
+    } catch (error) {
+      if (error instanceof Error) dispatch(actions.setError(error.message));
+      return failureOf(error);
+    }
+  };
+
+/** Gives the plan a new link; the old one stops working. */
+export const resetPlan = (planId: number) => change((api) => api.resetPlan(planId), actions.replaceRecord);
+
+export const duplicatePlan = (planId: number) => change((api) => api.duplicatePlan(planId));
+
+export const duplicatePlanByExtId = (extId: string) => change((api) => api.duplicatePlanByExtId(extId));
+
+export const joinPlanMember = (planId: number) => change((api) => api.joinPlanMember(planId));
+
+export const updateAccessLevel = (planId: number, level: PlanAccessLevel) =>
+  change((api) => api.updatePlanAccessLevel(planId, { access_level: accessLevels[level].value }));

@@ -1,0 +1,40 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { recordsAction } from '@/store/entities/tables';
+import { fieldActions } from '@/store/fieldActions';
+import { chainReducers } from '@/store/paginatedList';
+import { resetAction } from '@/store/requests';
+
+export type PlanFormCoverImage =
+  /** A photo of the device: `data` is its bytes in Base64. */
+  { type: 'manual'; uri: string; data: string; mime: string } | { type: 'template'; id: number; uri: string };
+
+export interface PlanForm {
+  title: string;
+  overview: string;
+  /** None while the plan keeps its cover. */
+  coverImage?: PlanFormCoverImage;
+  /** The stamp of the version that filled the form. The stored plan may have got a newer one since. */
+  lastUpdatedAt?: string;
+}
+
+const initialState = (): PlanForm => ({ title: '', overview: '' });
+
+export const PLAN_FORM = 'plan/planForm';
+
+const fields = fieldActions(initialState, {
+  setTitle: ['Plan/planForm/setTitle', 'title'],
+  setOverview: ['Plan/planForm/setOverview', 'overview'],
+  setCoverImage: ['Plan/planForm/setCoverImage', 'coverImage'],
+  setLastUpdatedAt: ['Plan/planForm/setLastUpdatedAt', 'lastUpdatedAt'],
+});
+
+export const actions = {
+  ...fields.actions,
+  setRecords: recordsAction('Plan/planForm/setRecords', 'plans'),
+  clear: resetAction('Plan/planForm/clear', PLAN_FORM),
+};
+
+export const reducer = chainReducers(
+  fields.reducer,
+  createReducer(initialState, (builder) => builder.addCase(actions.clear, initialState)),
+);

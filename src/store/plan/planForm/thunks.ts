@@ -1,0 +1,86 @@
+import { create } from '@/api/client';
+import type { PlanReply, PlanUpdateParams } from '@/api/operations/plan';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { actions, PLAN_FORM, type PlanForm } from '@/store/plan/planForm/slice';
+import type { PlanRecord } from '@/store/plan/records';
+import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { beginRequest, joinRequests } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+/** Loads a plan into the form. A late reply still stores its plan, but leaves a form that has moved on alone. */
+export const fetchPlanCover =
+  (planId: number): AppThunk<Promise<Outcome>> =>
+  (dispatch) =>
+    outcomeOf(async () => {
+      const isSameForm = beginRequest(PLAN_FORM);
+      const plan = await dispatch(loadPlan(planId, actions.setRecords));
+      if (!isSameForm()) return;
+      dispatch(actions.setTitle(plan.title));
+      dispatch(actions.setOverview(plan.overview));
+      dispatch(actions.setCoverImage(undefined));
+      dispatch(actions.setLastUpdatedAt(plan.lastUpdatedAt));
+    });
+
+const planUpdateParams = ({ title, overview, coverImage: cover }: PlanForm): PlanUpdateParams => ({
+  title,
+  overview,
+  ...(cover?.type === 'manual' && { image_data: cover.data, image_type: cover.mime }),
+  ...(cover?.type === 'template' && { image_template_id: cover.id }),
+});
+
+const templateOf = ({ coverImage }: PlanForm) => (coverImage?.type === 'template' ? coverImage.id : undefined);
+
+const save =
+  (send: () => Promise<{ data: { item: PlanReply } }>): AppThunk<Promise<PlanRecord>> =>
+  async (dispatch) => {
+    const isSameForm = joinRequests(PLAN_FORM);
+    const plan = await dispatch(changePlan(async () => (await send()).data.item, actions.setRecords));
+    if (isSameForm()) {
+      dispatch(actions.setTitle(plan.title));
+      dispatch(actions.setLastUpdatedAt(plan.lastUpdatedAt));
+    }
+    return plan;
+  };
+
+/** Gives the new plan's id; nothing on failure. */
+export const createPlan = (): AppThunk<Promise<number | undefined>> => async (dispatch, getState) => {
+  const form = getState().plan.planForm;
+  logEvent('create_plan', {
+    title: form.title,
+    image_type: form.coverImage?.type,
+    image_tmp_id: templateOf(form) ?? -1,
+  });
+  const body = planUpdateParams({ ...form, title: form.title || Translator.t('general.term.plan') });
+  try {
+    return (await dispatch(save(() => create().Plan.createPlan(body)))).id;
+  } catch {
+    return undefined;
+  }
+};
+
+export const updatePlanCover =
+  (planId: number): AppThunk<Promise<Outcome>> =>
+  (dispatch, getState) => {
+    const form = getState().plan.planForm;
+    logEvent('update_plan', {
+      plan_id: planId,
+      title: form.title,
+      image_type: form.coverImage?.type,
+      image_tmp_id: templateOf(form),
+    });
+    return outcomeOf(() => dispatch(save(() => create().Plan.updatePlan(planId, planUpdateParams(form)))));
+  };
+
+/** Whether another member has saved the plan since it filled the form. False where that can't be found out. */
+export const checkPlanCoverHasUpdate =
+  (planId: number): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    try {
+      const { lastUpdatedAt } = getState().plan.planForm;
+      const { data } = await create().Plan.checkPlanHasUpdate(planId, { last_updated_at: lastUpdatedAt });
+      return !!data.has_update;
+    } catch {
+      return false;
+    }
+  };

@@ -1,0 +1,19 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { reducer as changeDateForm } from '@/store/plan/changeDateForm/slice';
+import { reducer as detail } from '@/store/plan/detail/slice';
+import { reducer as map } from '@/store/plan/map/slice';
+import { reducer as mypilvo } from '@/store/plan/mypilvo/slice';
+import { reducer as planForm } from '@/store/plan/planForm/slice';
+import { reserved } from '@/store/reserved';
+
+export const planReducer = combineReducers({
+  detail,
+  mypilvo,
+  map,
+  planForm,
+  changeDateForm,
+  scheduleForm: reserved(),
+  searchPlaces: reserved(),
+  searchSpot: reserved(),
+  searchNealySpot: reserved(),
+});

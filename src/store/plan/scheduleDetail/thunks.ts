@@ -1,0 +1,52 @@
+import { create } from '@/api/client';
+import { failureOf } from '@/api/failure';
+import { recordOf, textOf } from '@/api/replies';
+import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { actions } from '@/store/plan/scheduleDetail/actions';
+import { convertPlanSchedule } from '@/store/plan/scheduleRecords';
+import { beginRequest } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+/** The name of an item's loads: a save voids them. */
+export const loadsOfSchedule = (schedId: number) => `schedules/${schedId}`;
+
+export const fetchSchedule =
+  (planId: number, schedId: number): AppThunk<Promise<Outcome>> =>
+  (dispatch) =>
+    outcomeOf(async () => {
+      const isCurrent = beginRequest(loadsOfSchedule(schedId));
+      const { data } = await create().Plan.fetchPlanSchedule(planId, schedId);
+      if (isCurrent()) dispatch(actions.setRecords([convertPlanSchedule(data.item)]));
+    });
+
+export const existsSchedule =
+  (planId: number, schedId: number): AppThunk<Promise<Outcome>> =>
+  () =>
+    outcomeOf(() => create().Plan.existsPlanSchedule(planId, schedId));
+
+/** Stores the plan as it is afterwards; the lists are the caller's. */
+export const deleteSchedule =
+  (planId: number, schedId: number): AppThunk<Promise<Outcome>> =>
+  (dispatch) => {
+    const send = async () => (await create().Plan.deleteSchedule(planId, schedId)).data.plan;
+    return outcomeOf(() => dispatch(changePlan(send, actions.setPlanRecords)));
+  };
+
+/** Another member, who opened the item's editor a short while ago. */
+export interface RecentEditor {
+  displayName: string;
+  visitedAt: Date;
+}
+
+export const checkRecentlyVisitor =
+  (planId: number, schedId: number): AppThunk<Promise<[Outcome, RecentEditor?]>> =>
+  async () => {
+    try {
+      const { data } = await create().Plan.checkPlanScheduleEditScreenRecentlyVisitor(planId, schedId);
+      const { visitor } = recordOf(data);
+      if (!visitor) return ['ok'];
+      return ['ok', { displayName: textOf(visitor.display_name), visitedAt: new Date(visitor.visited_at) }];
+    } catch (error) {
+      return [failureOf(error)];
+    }
+  };
