@@ -102,9 +102,9 @@ it('shows a published review with its photo to others, until it is withdrawn', a
 });
 
 it('says why it refuses', async () => {
-  await expect(create().Plan.deletePlan(1)).rejects.toMatchObject({
-    response: { status: 501, data: { code: 'not_implemented', message: expect.stringContaining('/plans_v2/1') } },
-  });
+  const unknown = await fetch(`${services.url}/ja/api/private/teleport`);
+  expect(unknown.status).toBe(501);
+  expect(await unknown.json()).toEqual({ code: 'not_implemented', message: expect.stringContaining('/teleport') });
   jest.mocked(fetchIdToken).mockResolvedValue(undefined);
   await expect(create().User.getUser('me')).rejects.toMatchObject({ response: { status: 401 } });
 });

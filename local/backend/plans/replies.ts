@@ -53,9 +53,12 @@ export function planSummary(caller: Caller, plan: Plan, schedules = schedulesOf(
 }
 
 const BOOKING_SITES = [
-  { name: text('やどさがし', 'Find a Stay'), url: 'https://stay.example/search' },
-  { name: text('そらのきっぷ', 'Sky Tickets'), url: 'https://flights.example/search' },
+  { name: text('やどさがし', 'Find a Stay'), page: 'hotel-booking' },
+  { name: text('そらのきっぷ', 'Sky Tickets'), page: 'flight-booking' },
 ];
+
+const bookingLinks = ({ say, picture }: Caller) =>
+  BOOKING_SITES.map(({ name, page }) => ({ name: say(name), url: new URL(`/outside/${page}`, picture('')).href }));
 
 export function planReply(caller: Caller, plan: Plan): PlanReply {
   const schedules = schedulesOf(plan);
@@ -71,7 +74,7 @@ export function planReply(caller: Caller, plan: Plan): PlanReply {
     date_items,
     days_items,
     prices: [...totals].map(([currency_id, price]) => ({ currency_id, price })),
-    links: staysOvernight ? BOOKING_SITES.map(({ name, url }) => ({ name: caller.say(name), url })) : [],
+    links: staysOvernight ? bookingLinks(caller) : [],
   };
 }
 

@@ -6,6 +6,7 @@ import { actions } from '@/store/plan/scheduleDetail/actions';
 import { convertPlanSchedule } from '@/store/plan/scheduleRecords';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { toDate } from '@/utils/dates';
 
 /** The name of an item's loads: a save voids them. */
 export const loadsOfSchedule = (schedId: number) => `schedules/${schedId}`;
@@ -45,7 +46,7 @@ export const checkRecentlyVisitor =
       const { data } = await create().Plan.checkPlanScheduleEditScreenRecentlyVisitor(planId, schedId);
       const { visitor } = recordOf(data);
       if (!visitor) return ['ok'];
-      return ['ok', { displayName: textOf(visitor.display_name), visitedAt: new Date(visitor.visited_at) }];
+      return ['ok', { displayName: textOf(visitor.display_name), visitedAt: toDate(visitor.visited_at) }];
     } catch (error) {
       return [failureOf(error)];
     }
