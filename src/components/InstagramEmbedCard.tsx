@@ -1,0 +1,38 @@
+import { setting } from '@/platform/config';
+import { WebPane } from '@/platform/WebPane';
+import { Color } from '@/theme/colors';
+import { openUrl } from '@/utils/openUrl';
+
+const SITE = `${setting('INSTAGRAM_SITE') ?? ''}/`;
+
+/** The markup is whatever another user has stored: nothing in it runs but what the Instagram site itself serves. */
+const HOSTS = setting('INSTAGRAM_SCRIPT_HOSTS') || "'none'";
+const POLICY = `script-src ${HOSTS}; frame-src ${HOSTS}; object-src 'none'; form-action 'none'`;
+
+const pageAround = (embedHtml: string) => `<!doctype html>
+<html>
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width">
+    <meta http-equiv="Content-Security-Policy" content="${POLICY}">
+    <base href="${SITE}" target="_blank">
+  </head>
+  <body style="background: ${Color.GREY_100}"><div>${embedHtml}</div></body>
+</html>`;
+
+const isPartOfEmbed = (url: string) =>
+  !url ||
+  url === 'about:blank' ||
+  (url.startsWith(SITE) && /^($|p\/[\w-]+\/embed\/|reel\/)/.test(url.slice(SITE.length)));
+
+/** One Instagram post, in all the room that it is given. Its links open outside the app. */
+export const InstagramEmbedCard = ({ embedHtml }: { embedHtml: string }) => (
+  <WebPane
+    source={{ html: pageAround(embedHtml), baseUrl: SITE }}
+    onShouldStartLoadWithRequest={({ url }) => {
+      if (isPartOfEmbed(url)) return true;
+      openUrl(url);
+      return false;
+    }}
+  />
+);
