@@ -1,4 +1,3 @@
-import { ScheduleIconValue, type ScheduleIconType } from '@/store/enums';
 import type { Point } from './geo';
 import { KYOTO_IG_SPOT } from './igSpots';
 import { US_DOLLAR, YEN } from './masters';
@@ -56,12 +55,16 @@ export interface Schedule {
   editors: Record<number, string>;
 }
 
+/** The icons that the drafts use, by their numbers on the wire. */
+const ICON_TYPES = { eat: 1, cafe: 2, shopping: 4, historic_site: 7, stay: 8, train: 11, bus: 13, ship: 14, sight: 15 };
+type Icon = keyof typeof ICON_TYPES;
+
 /** An item in few words. `day` counts from 1, `time` is "9:00", "9:00-10:30" or "all". */
 export interface ItemDraft {
   day?: number;
   time?: string;
   title: string;
-  icon?: ScheduleIconType;
+  icon?: Icon;
   place?: Place;
   memo?: string;
   photos?: string[];
@@ -113,7 +116,7 @@ export function planFrom({ cover, startsIn, items, ...plan }: PlanDraft, id: num
       end_time: end ?? null,
       memo: item.memo ?? '',
       images: photos.map((path) => ({ id: nextId(), path })),
-      icon_type: ScheduleIconValue[item.icon ?? 'unselected'],
+      icon_type: item.icon ? ICON_TYPES[item.icon] : 0,
       price: item.price ?? null,
       currency_id: item.currency ?? YEN,
       last_updated_at: now.toISOString(),
@@ -126,7 +129,7 @@ export function planFrom({ cover, startsIn, items, ...plan }: PlanDraft, id: num
 const spot = (id: number): Place => ({ type: 'spot', id });
 const station = (id: number): Place => ({ type: 'station', id });
 
-const ICONS: Record<number, ScheduleIconType> = { 1: 'cafe', 2: 'eat', 3: 'famous_place' };
+const ICONS: Record<number, Icon> = { 1: 'cafe', 2: 'eat', 3: 'sight' };
 
 /** A trip that calls at these spots one after the other, so many a day. */
 export const tourOf = (spots: Spot[], perDay: number): ItemDraft[] =>
