@@ -1,14 +1,22 @@
-// `npm run bench`: how smoothly the deck follows the finger, beside a card with no app around it.
-// `npm run bench -- 500` swipes 500 cards instead of 50.
+// `npm run bench`: how smoothly the app follows finger and keys, beside the same gesture on a bare page.
+// `npm run bench -- deck` runs the scenarios whose names begin so; `--built` takes the app as it was last exported.
+import { existsSync } from 'node:fs';
 import { findChromium, run, say, setUp } from './setup.mjs';
 
 await setUp({ local: true });
 process.env.CHROMIUM_PATH ??= (await findChromium()) ?? '';
 process.env.LOCAL_SERVICES_URL = 'page';
 
-say('Building the app (one to two minutes) …');
-await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], { quiet: true });
-const bareCard = ['--entry-file', 'tools/bench/bareCard.tsx', '--bundle-output', 'dist/bareCard.js'];
-await run('npx', ['expo', 'export:embed', '--platform', 'web', '--dev', 'false', ...bareCard], { quiet: true });
+const names = process.argv.slice(2).filter((word) => word !== '--built');
+const isBuilt = process.argv.includes('--built');
 
-await run('npx', ['tsx', 'tools/bench/deck.ts', ...process.argv.slice(2)]);
+if (!isBuilt) {
+  say('Building the app (one to two minutes) …');
+  await run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], { quiet: true });
+}
+if (!isBuilt || !existsSync('dist/barePages.js')) {
+  const barePages = ['--entry-file', 'tools/bench/barePages.tsx', '--bundle-output', 'dist/barePages.js'];
+  await run('npx', ['expo', 'export:embed', '--platform', 'web', '--dev', 'false', ...barePages], { quiet: true });
+}
+
+await run('npx', ['tsx', 'tools/bench/run.ts', ...names]).catch(() => process.exit(1));

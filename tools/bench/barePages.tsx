@@ -1,12 +1,12 @@
+import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, TextInput } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** One coloured card on an empty page: what the libraries cost without the app. */
-const BareCard = ({ number, onSwipe }: { number: number; onSwipe: () => void }) => {
+const Card = ({ number, onSwipe }: { number: number; onSwipe: () => void }) => {
   const x = useSharedValue(0);
   const pan = Gesture.Pan()
     .onUpdate(({ translationX }) => x.set(translationX))
@@ -23,18 +23,34 @@ const BareCard = ({ number, onSwipe }: { number: number; onSwipe: () => void }) 
   );
 };
 
-const Page = () => {
+const BareDeck = () => {
   const [number, setNumber] = useState(0);
-  return (
-    <GestureHandlerRootView style={styles.page}>
-      <BareCard key={number} number={number} onSwipe={() => setNumber(number + 1)} />
-    </GestureHandlerRootView>
-  );
+  return <Card key={number} number={number} onSwipe={() => setNumber(number + 1)} />;
 };
+
+const ROWS = Array.from({ length: 5000 }, (_, index) => index);
+
+const BareList = () => <FlashList data={ROWS} renderItem={({ item }) => <Text style={styles.row}>{item}</Text>} />;
+
+const BareField = () => {
+  const [text, setText] = useState('');
+  return <TextInput multiline value={text} onChangeText={setText} style={styles.row} />;
+};
+
+const pages = { card: BareDeck, list: BareList, field: BareField };
+const Chosen = pages[location.hash.slice(1) as keyof typeof pages];
+
+/** One thing on an empty page: what the libraries cost without the app. */
+const BarePage = () => (
+  <GestureHandlerRootView style={styles.page}>
+    <Chosen />
+  </GestureHandlerRootView>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 8 },
   card: { height: 600, borderRadius: 16, backgroundColor: '#FF789B' },
+  row: { height: 120, borderBottomWidth: 1 },
 });
 
-registerRootComponent(Page);
+registerRootComponent(BarePage);

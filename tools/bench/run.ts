@@ -1,0 +1,67 @@
+/** Run by `tools/bench.mjs`, which builds the app and the bare pages first. */
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { startSignedIn } from '../../e2e/user';
+import { launchServices } from '../../local/launch';
+import { LATE, measure, SLOWED } from './measure';
+import type { Scenario } from './scenario';
+
+async function allScenarios(): Promise<Scenario[]> {
+  const folder = join(__dirname, 'scenarios');
+  const areas = await Promise.all(readdirSync(folder).map((file) => import(join(folder, file))));
+  return areas.flatMap(({ scenarios }) => scenarios);
+}
+
+async function openBarePage(page: Page, name: string) {
+  const body = `
+    <style>html, body, #root { display: flex; flex: 1; height: 100%; margin: 0; overflow: hidden }</style>
+    <div id="root"></div>
+    <script src="/barePages.js"></script>`;
+  await page.route('**/bare', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.route('**/barePages.js', (route) => route.fulfill({ path: 'dist/barePages.js' }));
+  await page.goto(`/bare#${name}`);
+}
+
+/** One half of a scenario, in a browser window and on services of its own. */
+async function play(browser: Browser, { data, open, bare, gesture, rows }: Scenario, half: 'app' | 'bare') {
+  const isApp = half === 'app';
+  const services = await launchServices({ data: isApp && data ? join(__dirname, 'data', `${data}.ts`) : undefined });
+  const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ja-JP', timezoneId: 'Asia/Tokyo' };
+  const page = await browser.newPage({ ...phone, baseURL: services.url });
+  try {
+    const openScreen = isApp ? open : bare;
+    if (openScreen) await openScreen(await startSignedIn(page, services), services);
+    else await openBarePage(page, gesture.barePage);
+    return await measure(page, gesture, { isBare: !openScreen, rows: isApp ? rows?.(page) : undefined });
+  } finally {
+    await page.close();
+    await services.stop();
+  }
+}
+
+function print(name: string, app: Record<string, string>, bare: Record<string, string>) {
+  const line = (label: string, left = '', right = '') => console.log(label.padEnd(22) + left.padEnd(48) + right);
+  line(`\n${name}`.padEnd(23), 'the app', 'bare');
+  for (const [label, figure] of Object.entries(app)) if (figure) line(`  ${label}`, figure, bare[label]);
+}
+
+async function main(words: string[]) {
+  const all = await allScenarios();
+  const chosen = all.filter(({ name }) => words.length === 0 || words.some((word) => name.startsWith(word)));
+  if (chosen.length === 0) throw new Error(`No such scenario. There are: ${all.map(({ name }) => name).join(', ')}`);
+
+  console.log(`The processor is slowed ${SLOWED} times; a frame of over ${LATE} ms is late.`);
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
+  for (const scenario of chosen) {
+    try {
+      print(scenario.name, await play(browser, scenario, 'app'), await play(browser, scenario, 'bare'));
+    } catch (problem) {
+      console.error(`\n${scenario.name} failed:`, problem);
+      process.exitCode = 1;
+    }
+  }
+  await browser.close();
+}
+
+main(process.argv.slice(2));
