@@ -1,4 +1,4 @@
-const { existsSync, readdirSync } = require('node:fs');
+const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier/flat');
@@ -19,23 +19,66 @@ const layers = [
   ['app'],
 ];
 
-const vendors = [
-  'aws-amplify',
-  'aws-amplify/*',
-  'firebase/*',
-  '@react-native-firebase/*',
-  '@sentry/*',
-  'expo-location',
-  'expo-image-picker',
-  'expo-store-review',
-  'expo-tracking-transparency',
-  'react-native-maps',
-  'react-map-gl',
-  'react-map-gl/*',
-  'maplibre-gl',
-  'react-native-webview',
-  'react-native-share',
+/**
+ * The packages that every layer may import: they compute or draw, and do it alike on phones and in the browser. Any
+ * other, and so every one that reaches the device or an outside service, stands behind a module in `platform/`.
+ */
+const openPackages = [
+  '@expo/react-native-action-sheet',
+  '@expo/vector-icons',
+  '@quidone/react-native-wheel-picker',
+  '@react-navigation',
+  '@reduxjs/toolkit',
+  '@shopify/flash-list',
+  'axios',
+  'date-fns',
+  'expo-blur',
+  'expo-image',
+  'expo-linear-gradient',
+  'react',
+  'react-native',
+  'react-native-calendars',
+  'react-native-collapsible-tab-view',
+  'react-native-gesture-handler',
+  'react-native-gifted-chat',
+  'react-native-keyboard-controller',
+  'react-native-qrcode-svg',
+  'react-native-reanimated',
+  'react-native-reanimated-carousel',
+  'react-native-safe-area-context',
+  'react-native-sortables',
+  'react-native-svg',
+  'react-native-worklets',
+  'react-native-zoom-toolkit',
+  'react-redux',
+  'redux-persist',
+  'supercluster',
 ];
+
+const onlyInPlatform = [
+  {
+    regex: `^(?!@/|\\.|(${openPackages.join('|')})(/|$))`,
+    allowTypeImports: true,
+    message: 'The device and outside services are reached through src/platform.',
+  },
+  {
+    regex: '^react-native(-gesture-handler)?$',
+    importNames: [
+      'ActionSheetIOS',
+      'Alert',
+      'BackHandler',
+      'NativeModules',
+      'PermissionsAndroid',
+      'RefreshControl',
+      'Share',
+      'ToastAndroid',
+      'Vibration',
+    ],
+    message: 'It does nothing in a browser: take what src/platform has for it.',
+  },
+];
+
+const noPlatformQuestion = { regex: '^react-native$', importNames: ['Platform'], message: 'Ask platform/device.' };
 
 /** Values of the build and the device that the lowest layers need too. They import nothing of ours. */
 const openToAll = { platform: ['!@/platform/config', '!@/platform/deviceLanguages'] };
@@ -55,14 +98,18 @@ const areaRules = (area, patterns) =>
     [
       ...patterns,
       { regex: `^@/screens/(?!${area}/)[^/]+/(?!shared/)`, message: "Only another area's `shared` folder is open." },
+      {
+        regex: `^@/screens/(?!${area}/)[^/]+/shared/([^/]+)/(?!\\1$)`,
+        message: "Of a folder in another area's `shared`, only the file named like the folder is open.",
+      },
     ],
   );
 
 const layerRules = layers.flatMap((names, level) => {
   const above = layers.slice(level + 1).flat();
-  const sdk = names.includes('platform')
-    ? []
-    : [{ group: vendors, message: 'Outside services are reached through src/platform.', allowTypeImports: true }];
+  const sdk = names.includes('platform') ? [] : [...onlyInPlatform];
+  // The layers beneath `platform/` can't ask it.
+  if (!names.includes('platform') && !above.includes('platform')) sdk.push(noPlatformQuestion);
   const upwards = above
     .filter((name) => name !== 'navigation')
     .map((name) => ({
@@ -123,6 +170,17 @@ const kitRules = {
   },
 };
 
+const comparedTwins = readFileSync('src/twins.ts', 'utf8').match(/(?<=@\/)[\w/]+\.web/g);
+
+const twinRules = {
+  files: ['src/**/*.web.{ts,tsx}'],
+  // PagerView stands in for a package, not for a file of ours.
+  ignores: [...comparedTwins, 'platform/PagerView.web'].map((name) => `src/${name}.{ts,tsx}`),
+  rules: {
+    'no-restricted-syntax': ['error', { selector: 'Program', message: 'Add this twin to the list in src/twins.ts.' }],
+  },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.local/*', 'test-results/*'] },
   expo,
@@ -139,6 +197,7 @@ module.exports = defineConfig([
   ...layerRules,
   phoneRules,
   kitRules,
+  twinRules,
   {
     files: ['jest.setup.js', '**/*.test.{ts,tsx}'],
     languageOptions: { globals: globals.jest },

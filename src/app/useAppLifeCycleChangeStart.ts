@@ -1,10 +1,10 @@
-import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { onLaunchAppConfiguration } from '@/app/launchConfiguration';
 import { captureException, startCrashReports } from '@/platform/crashReports';
 import { authConfigure } from '@/platform/identity/configuration';
 import { requestPushPermission } from '@/platform/push';
+import { hideSplash } from '@/platform/splash';
 import { logger } from '@/utils/logger';
 
 /** Decides what may be shown at all: at the start, and again whenever the app comes back to the foreground. */

@@ -1,7 +1,7 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Reducer } from '@reduxjs/toolkit';
 import { persistReducer } from 'redux-persist';
 import { isRecord } from '@/api/replies';
+import { deviceStorage } from '@/platform/deviceStorage';
 
 /** What a stored value has to be beyond its type, by its path: "basic.searchType". A list's check is for each entry. */
 export type StoredChecks = Record<string, (value: unknown) => boolean>;
@@ -40,7 +40,7 @@ export function persisted<S extends object>(
     return { ...current, ...Object.fromEntries(parts) };
   };
   return persistReducer<S>(
-    { key, whitelist, storage: AsyncStorage, stateReconciler },
+    { key, whitelist, storage: deviceStorage, stateReconciler },
     startAnew,
   ) as unknown as Reducer<S>;
 }

@@ -1,4 +1,3 @@
-import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { screenViewEvent } from '@/platform/screenViewEvent';
+import { hideSplash } from '@/platform/splash';
 import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 

@@ -1,4 +1,3 @@
-import { hide as hideSplash } from 'expo-splash-screen';
 import { useEffect, useEffectEvent } from 'react';
 
 import { Touchable } from '@/components/buttons/Touchable';
@@ -8,6 +7,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { isConnected, onConnected } from '@/platform/network';
+import { hideSplash } from '@/platform/splash';
 import { createStyle, useTheme } from '@/theme/theme';
 
 /** `retryConnection` checks anew what may be shown. */

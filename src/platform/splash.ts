@@ -1,0 +1,1 @@
+export { hide as hideSplash, preventAutoHideAsync as keepSplash } from 'expo-splash-screen';
