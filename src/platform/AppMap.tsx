@@ -1,11 +1,13 @@
-import type { Ref } from 'react';
-import MapView, { PROVIDER_GOOGLE } from 'react-native-maps';
+import type { ComponentType, Ref } from 'react';
+import MapView, { Marker as MapMarker, Polyline as MapPolyline, PROVIDER_GOOGLE } from 'react-native-maps';
 
-import type { AppMapProps } from '@/platform/AppMap.types';
+import type { AppMapProps, MarkerProps, PolylineProps } from '@/platform/AppMap.types';
 import { appMapStyle } from '@/platform/appMapStyle';
 import { isIOS } from '@/platform/device';
 
-export { Marker, Polyline } from 'react-native-maps';
+// Only with the props that the browser's map knows too.
+export const Marker = MapMarker as ComponentType<MarkerProps>;
+export const Polyline = MapPolyline as ComponentType<PolylineProps>;
 
 export const AppMap = ({ ref, style, onPress, onLongPress, onRegionChangeComplete, ...props }: AppMapProps) => (
   <MapView

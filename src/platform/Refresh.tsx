@@ -1,2 +1,5 @@
+import type { ComponentType } from 'react';
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+
 /** For the `refreshControl` of a list or scroll view. */
-export { RefreshControl as Refresh } from 'react-native';
+export const Refresh = RefreshControl as ComponentType<RefreshControlProps>;

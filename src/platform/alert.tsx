@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Alert, type AlertButton } from 'react-native';
 
 export type { AlertButton };
@@ -5,4 +6,4 @@ export type { AlertButton };
 /** The system's own dialog. Without buttons it has one with the system's label. */
 export const alert = (title: string, message?: string, buttons?: AlertButton[]) => Alert.alert(title, message, buttons);
 
-export const AlertHost = () => null;
+export const AlertHost = (): ReactNode => null;

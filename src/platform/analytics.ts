@@ -14,8 +14,9 @@ async function quietly(call: () => unknown) {
   }
 }
 
-export const logEvent = (name: string, params?: EventParams) => void quietly(() => log(getAnalytics(), name, params));
+export const logEvent = (name: string, params?: EventParams): void =>
+  void quietly(() => log(getAnalytics(), name, params));
 
 export const logScreenView = (name: string) => logEvent('screen_view', { screen_name: name, screen_class: name });
 
-export const setUserId = (id: string | null) => void quietly(() => setId(getAnalytics(), id));
+export const setUserId = (id: string | null): void => void quietly(() => setId(getAnalytics(), id));
