@@ -7,6 +7,7 @@ type Twin<Phone, Web extends Phone & Record<Exclude<keyof Web, keyof Phone>, nev
 export type Twins = [
   Twin<typeof import('@/platform/AppMap'), typeof import('@/platform/AppMap.web')>,
   Twin<typeof import('@/platform/ContextMenu'), typeof import('@/platform/ContextMenu.web')>,
+  Twin<typeof import('@/platform/LottiePane'), typeof import('@/platform/LottiePane.web')>,
   Twin<typeof import('@/platform/Refresh'), typeof import('@/platform/Refresh.web')>,
   Twin<typeof import('@/platform/WebPane'), typeof import('@/platform/WebPane.web')>,
   Twin<typeof import('@/platform/addresses'), typeof import('@/platform/addresses.web')>,

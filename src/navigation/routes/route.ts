@@ -15,7 +15,7 @@ export type Routes<ParamList> = { [Name in keyof ParamList]: Route<ParamList[Nam
 
 /** A group of prefectures, as the region-group screens hand it to the area screens. */
 export interface RegionGroup {
-  id: number;
+  id: string;
   name: string;
   regionsText: string;
 }

@@ -1,6 +1,12 @@
 import { combineReducers, createAction, createReducer, type Reducer } from '@reduxjs/toolkit';
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem } from '@/api/operations/discovery';
+import {
+  addGenreSteps,
+  initialGenreCondition,
+  type GenreCondition,
+  type GoogleMapRating,
+} from '@/store/filter/genreSteps';
 import { chainReducers } from '@/store/paginatedList';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { toggleKeyFromArray } from '@/utils/lists';
@@ -8,17 +14,8 @@ import { RegionTypes } from '@/utils/regions';
 
 export type { DiscoveryItem } from '@/api/operations/discovery';
 
-/** Lowest rating on the map service; without one, any will do. */
-export type GoogleMapRating = 3.5 | 4 | undefined;
-
 /** The conditions of a feed: requests use them, screens edit their `temp` copies until the user saves. */
-export interface DiscoveryFilter {
-  /** Empty for every genre. */
-  genreIds: number[];
-  tempGenreIds: number[];
-  googleMapRating: GoogleMapRating;
-  tempGoogleMapRating: GoogleMapRating;
-}
+export type DiscoveryFilter = GenreCondition;
 
 /** The applied region is the one on the user's record, where the backend reads it too. */
 export interface CurrentRegionFilter extends DiscoveryFilter {
@@ -64,13 +61,6 @@ const initialResult = (): DiscoveryFeedResult => ({
   failed: false,
 });
 
-const initialFilter = (): DiscoveryFilter => ({
-  genreIds: [],
-  tempGenreIds: [],
-  googleMapRating: undefined,
-  tempGoogleMapRating: undefined,
-});
-
 /** What all feeds can do. Their action types share no pattern, so each family has its prefix. */
 function feed(prefix: { filter: string; genres: string; result: string }) {
   const filterActions = {
@@ -93,36 +83,12 @@ function feed(prefix: { filter: string; genres: string; result: string }) {
     setQuery: createAction<Partial<DiscoveryFeedResult>>(`${prefix.result}/setQuery`),
   };
 
-  const filter = createReducer(initialFilter, (builder) =>
-    builder
-      .addCase(filterActions.setGenreId, (state, { payload }) => {
-        state.tempGenreIds = toggleKeyFromArray(state.tempGenreIds, payload);
-      })
-      .addCase(filterActions.setAllGenreId, (state) => {
-        state.tempGenreIds = [];
-      })
-      .addCase(filterActions.setGenres, (state, { payload }) => {
-        // Without a function `sort` compares the ids as texts: 12 stands before 3.
-        state.tempGenreIds = [...new Set([...state.tempGenreIds, ...payload])].sort();
-      })
-      .addCase(filterActions.deleteGenres, (state, { payload }) => {
-        state.tempGenreIds = state.tempGenreIds.filter((id) => !payload.includes(id));
-      })
-      .addCase(filterActions.setGoogleMapRating, (state, { payload }) => {
-        state.tempGoogleMapRating = payload;
-      })
-      .addCase(filterActions.confirm, (state) => {
-        state.genreIds = state.tempGenreIds;
-        state.googleMapRating = state.tempGoogleMapRating;
-      })
-      .addCase(filterActions.undo, (state) => {
-        state.tempGenreIds = state.genreIds;
-        state.tempGoogleMapRating = state.googleMapRating;
-      })
-      .addCase(filterActions.clear, (state) => {
-        state.tempGenreIds = [];
-        state.tempGoogleMapRating = undefined;
-      }),
+  const filter = createReducer(initialGenreCondition, (builder) =>
+    addGenreSteps(builder, {
+      ...filterActions,
+      setGenre: filterActions.setGenreId,
+      setAllGenre: filterActions.setAllGenreId,
+    }),
   );
 
   const result = createReducer(initialResult, (builder) =>
@@ -175,7 +141,11 @@ const geometryActions = {
   setDistance: createAction<number>('Discovery/geometry/filter/setDistance'),
 };
 
-const initialGeometryFilter = (): GeometryFilter => ({ ...initialFilter(), distanceType: 5, tempDistanceType: 5 });
+const initialGeometryFilter = (): GeometryFilter => ({
+  ...initialGenreCondition(),
+  distanceType: 5,
+  tempDistanceType: 5,
+});
 
 const geometryFilter = createReducer(initialGeometryFilter, (builder) =>
   builder
@@ -202,7 +172,7 @@ const currentRegionActions = {
 };
 
 const initialCurrentRegionFilter = (): CurrentRegionFilter => ({
-  ...initialFilter(),
+  ...initialGenreCondition(),
   areaIds: [],
   tempAreaIds: [],
   tempRegionId: RegionTypes.tokyo,

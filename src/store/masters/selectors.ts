@@ -26,6 +26,7 @@ const selectOne =
 export const selectRegions = selectAll('regions');
 export const selectAreas = selectAll('areas');
 export const selectStations = selectAll('stations');
+export const selectGenres = selectAll('genres');
 export const selectAvatars = selectAll('avatars');
 
 export const selectSelectedRegion = selectOne('regions');

@@ -1,0 +1,3 @@
+import type { AnimationObject } from 'lottie-react-native';
+
+export type LottiePaneProps = { source: AnimationObject; size: number };

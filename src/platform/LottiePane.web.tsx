@@ -1,0 +1,31 @@
+import type { AnimationItem } from 'lottie-web';
+import { useEffect, useRef } from 'react';
+import type { LottiePaneProps } from '@/platform/LottiePane.types';
+
+export const LottiePane = ({ source, size }: LottiePaneProps) => {
+  const box = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    const container = box.current;
+    let player: AnimationItem | undefined;
+    let gone = false;
+    // The screen doesn't wait for the player, and does without the ornament if that can't be fetched.
+    loadPlayer().then(
+      ({ default: lottie }) => {
+        if (gone || !container) return;
+        // The player writes into the document that it is given.
+        player = lottie.loadAnimation({ container, loop: true, animationData: structuredClone(source) });
+        player.setSubframe(false);
+      },
+      () => {},
+    );
+    return () => {
+      gone = true;
+      player?.destroy();
+    };
+  }, [source]);
+
+  return <div ref={box} aria-hidden style={{ width: size, height: size }} />;
+};
+
+const loadPlayer = () => import('lottie-web/build/player/lottie_light');

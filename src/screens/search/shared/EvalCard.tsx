@@ -1,0 +1,100 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { GoogleMapIcon, LikePrimaryIcon, NopeFillIcon, StarIcon } from '@/components/icons';
+import { Picture } from '@/components/pictures/Picture';
+import { RowColumn } from '@/components/RowColumn';
+import { Text } from '@/components/Text';
+import { VisitedRegionBadge } from '@/components/visitedBadge/VisitedRegionBadge';
+import type { SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
+import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
+import type { Coordinates } from '@/utils/coordinates';
+import { calcDisplayDistance, calcDistance } from '@/utils/distance';
+import { DUMMY_IMAGE } from '@/utils/images';
+
+type Props = {
+  item: SpotResultCardItem;
+  /** Where the distance is measured from. */
+  currentPosition?: Coordinates | null;
+  /** For a list from which one is chosen; the frame is the owner's `style`. */
+  selected?: boolean;
+  onPress: (item: SpotResultCardItem) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A spot with the user's own mark on it. Two fit a row that has 16 points at its sides. */
+export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Props) => {
+  const styles = useStyles();
+  const { evaluateType } = item;
+  const place = [getDisplayDistance(item, currentPosition), item.stationName || item.areaName];
+  return (
+    <Touchable testID="spot-result" selected={selected} style={[styles.card, style]} onPress={() => onPress(item)}>
+      <View>
+        <Picture decorative source={item.thumbnail || DUMMY_IMAGE} recyclingKey={`${item.id}`} style={styles.picture} />
+        {evaluateType === 'visited' && <VisitedRegionBadge regionId={item.regionId} style={styles.badge} />}
+        <RowColumn style={styles.marks}>
+          <RowColumn style={styles.mark}>
+            <GoogleMapIcon style={styles.rating} />
+            <Text type="Sys/Caption2-Emphasis" color="GREY_900">
+              {item.gmRating ? item.gmRating.toFixed(1) : '--'}
+            </Text>
+          </RowColumn>
+          {evaluateType && (
+            <RowColumn style={styles.mark}>
+              {evaluateType === 'like' && <LikePrimaryIcon style={styles.like} />}
+              {evaluateType === 'nope' && <NopeFillIcon style={styles.nope} />}
+              {evaluateType === 'visited' && (
+                <>
+                  <StarIcon style={styles.star} />
+                  <Text type="Sys/Caption2-Emphasis" color="GREY_900">
+                    {item.reviewRate ?? 1}
+                  </Text>
+                </>
+              )}
+            </RowColumn>
+          )}
+        </RowColumn>
+      </View>
+      <View style={styles.texts}>
+        <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
+          {joined([item.regionName, item.name])}
+        </Text>
+        <Text color="GREY_700" numberOfLines={1} style={styles.place}>
+          {joined(place)}
+        </Text>
+      </View>
+    </Touchable>
+  );
+};
+
+const joined = (parts: (string | undefined)[]) => parts.filter(Boolean).join('/');
+
+function getDisplayDistance(spot: Coordinates, from?: Coordinates | null) {
+  if (!from || (!spot.latitude && !spot.longitude)) return undefined;
+  const metres = calcDistance(from.latitude, from.longitude, spot.latitude, spot.longitude);
+  return metres ? calcDisplayDistance(metres).join('') : undefined;
+}
+
+const useStyles = () => {
+  const { color, radius } = useTheme();
+  const width = (useAppSize().width - 43) / 2;
+  return createStyle({
+    card: { width, borderRadius: radius.xsmall, backgroundColor: color.GREY_100 },
+    picture: {
+      width: '100%',
+      height: (width * 120) / 164,
+      borderTopLeftRadius: radius.xsmall,
+      borderTopRightRadius: radius.xsmall,
+      backgroundColor: color.GREY_200,
+    },
+    badge: { position: 'absolute', right: -3, bottom: -3, width: 56, height: 56, opacity: 0.75 },
+    marks: { position: 'absolute', left: 6, bottom: 6, gap: 6 },
+    mark: { gap: 3, height: 20, paddingHorizontal: 6, borderRadius: 10, backgroundColor: color.GREY_50_80 },
+    rating: { width: 11, color: color.GREY_800 },
+    star: { width: 12, color: color.NAPLES_YELLOW_500 },
+    like: { width: 14, color: color.CORAL_400 },
+    nope: { width: 14, color: color.ORIENTAL_BLUE_400 },
+    texts: { gap: 2, padding: 8 },
+    place: { height: 14, fontSize: 10, lineHeight: 14 },
+  });
+};

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import type { ESearchOrderWithRandomType } from '@/api/enums';
+import { ClockIcon } from '@/components/icons';
+import { useClickLog } from '@/components/navigation/useClickLog';
+import { RowColumn } from '@/components/RowColumn';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { ControlButton } from '@/screens/search/shared/ControlButton';
+import { FilterButton } from '@/screens/search/shared/FilterButton';
+import { SortButton } from '@/screens/search/shared/SortButton';
+import { SortTypeModal } from '@/screens/search/shared/SortTypeModal';
+import { createStyle, useTheme } from '@/theme/theme';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+type Props = {
+  orderType: ESearchOrderWithRandomType;
+  filterCount: number;
+  isOpenNow: boolean;
+  /** The order can't be changed while a search runs. */
+  loading: boolean;
+  /** These two apply the choice and search again; the bar waits for them. */
+  onChangeOrder: (orderType: ESearchOrderWithRandomType) => Promise<unknown>;
+  onChangeOpenNow: (isOpenNow: boolean) => Promise<unknown>;
+  onPressFilter: () => void;
+};
+
+/** The bar above a list of spots: its order, its filter, and whether only open spots are wanted. */
+export const SearchFilterControl = (props: Props) => {
+  const styles = useStyles();
+  const { orderType, filterCount, isOpenNow } = props;
+  const { showSortModal, onPressSort, onPressCloseSort, onPressOrder, onPressFilter, onPressOpenNow } =
+    useInjection(props);
+  return (
+    <RowColumn style={styles.bar}>
+      <SortButton orderType={orderType} style={styles.button} onPress={onPressSort} />
+      <FilterButton filterType="text" filterCount={filterCount} style={styles.button} onPress={onPressFilter} />
+      <ControlButton
+        role="switch"
+        Icon={ClockIcon}
+        text={Translator.t('search.text.openNow')}
+        active={isOpenNow}
+        selected={isOpenNow}
+        style={styles.button}
+        onPress={onPressOpenNow}
+      />
+      <SortTypeModal
+        visible={showSortModal}
+        orderType={orderType}
+        onPressOrder={onPressOrder}
+        onPressClose={onPressCloseSort}
+      />
+    </RowColumn>
+  );
+};
+
+const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOpenNow, onPressFilter }: Props) => {
+  const logClick = useClickLog();
+  const [showSortModal, setShowSortModal] = useState(false);
+  const [oneOrderAtATime] = useOneAtATime();
+  const [oneSwitchAtATime] = useOneAtATime();
+
+  const chooseOrder = async (order: ESearchOrderWithRandomType) => {
+    logClick(`sort_by_${order}`);
+    if (order !== orderType) {
+      if (order === 'near' && !(await getCurrentPosition())) {
+        logEvent('gps_alert');
+        showAllowLocation();
+        return;
+      }
+      await onChangeOrder(order);
+    }
+    setShowSortModal(false);
+  };
+
+  return {
+    showSortModal,
+    onPressSort() {
+      logClick('sort_open');
+      setShowSortModal(true);
+    },
+    onPressCloseSort() {
+      logClick('sort_close');
+      setShowSortModal(false);
+    },
+    onPressOrder(order: ESearchOrderWithRandomType) {
+      if (!loading) oneOrderAtATime(() => chooseOrder(order));
+    },
+    onPressFilter() {
+      logClick('filter');
+      onPressFilter();
+    },
+    onPressOpenNow: () =>
+      oneSwitchAtATime(() => {
+        logClick('opening', { action: isOpenNow ? 'off' : 'on' });
+        return onChangeOpenNow(!isOpenNow);
+      }),
+  };
+};
+
+const useStyles = () => {
+  const { color } = useTheme();
+  return createStyle({
+    bar: { paddingHorizontal: 8, borderBottomWidth: 1, borderColor: color.GREY_200, backgroundColor: color.GREY_50 },
+    button: { flexGrow: 1, flexShrink: 1 },
+  });
+};
