@@ -7,12 +7,14 @@ import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
 import { reducer as igspots } from '@/store/igspots/slice';
+import { reducer as home } from '@/store/home/slice';
 import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { emptied, persisted } from '@/store/persistence';
 import { planReducer } from '@/store/plan/planReducer';
+import { reducer as playlists } from '@/store/playlists/slice';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
 import { reserved } from '@/store/reserved';
@@ -33,7 +35,7 @@ const reducers = {
   spots,
   evaluates,
   playlist: reserved(),
-  playlists: reserved(),
+  playlists,
   myspot: reserved(),
   igspots,
   navigation,
@@ -49,7 +51,7 @@ const reducers = {
   dmRooms: reserved(),
   userNotification,
   ui: uiReducer,
-  home: reserved(),
+  home,
   regions: masters.regions.reducer,
   areas: masters.areas.reducer,
   stations: masters.stations.reducer,

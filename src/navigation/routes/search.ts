@@ -12,12 +12,14 @@ export type SearchParams = {
   'app/search/filter-area': { item: RegionGroup };
 };
 
+const filter = async () => (await import('@/screens/search/spotFilter')).spotFilter;
+
 export const searchRoutes: Routes<SearchParams> = {
   'app/search/main': {},
   'app/search/condition': { options: forFade },
   'app/search/result-list': {},
   'app/search/genre-search': {},
-  'app/search/filter-main': { hidesTabBar: true },
-  'app/search/filter-region-group': { hidesTabBar: true },
-  'app/search/filter-area': { hidesTabBar: true },
+  'app/search/filter-main': { load: async () => (await filter()).Main, hidesTabBar: true },
+  'app/search/filter-region-group': { load: async () => (await filter()).RegionGroup, hidesTabBar: true },
+  'app/search/filter-area': { load: async () => (await filter()).Area, hidesTabBar: true },
 };

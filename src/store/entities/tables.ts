@@ -1,7 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
+import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
 import type { SpotEvaluation } from '@/store/evaluates/records';
+import type { VisitedReviewRecord } from '@/store/home/records';
 import type {
   AreaRecord,
   AvatarRecord,
@@ -19,6 +21,7 @@ import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
+import type { PlaylistSuggestRecord, SpotSuggestRecord } from '@/store/ui/searchSuggest/records';
 import type { UserRecord } from '@/store/user/records';
 
 /** Every table of records and the field that holds a record's key. */
@@ -112,6 +115,10 @@ interface KnownRecords {
   unfollowingResults: UnfollowingUser;
   followRequests: FollowRequest;
   matchingUsers: MatchingUser;
+  playlists: PlaylistRecord;
+  playlistSuggests: PlaylistSuggestRecord;
+  spotSuggests: SpotSuggestRecord;
+  visitedReviews: VisitedReviewRecord;
   evaluates: SpotEvaluation;
   igEvaluates: IgSpotEvaluation;
   directMessageRooms: ChatRoomRecord;

@@ -1,15 +1,18 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { persisted } from '@/store/persistence';
+import { reducer as searchPlaylist } from '@/store/playlists/searchResult/slice';
 import { reserved } from '@/store/reserved';
+import { reducer as search } from '@/store/ui/search/slice';
+import { reducer as searchSuggest } from '@/store/ui/searchSuggest/slice';
 
 /** States that belong to single screens. */
 export const uiReducer = combineReducers({
   mypilvo: persisted('ui.mypilvo', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
   mypilvoFolder: persisted('ui.mypilvoFolder', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
   userPage: reserved(),
-  search: reserved(),
-  searchPlaylist: reserved(),
-  searchSuggest: reserved(),
+  search,
+  searchPlaylist,
+  searchSuggest,
   map: reserved(),
   sendDmModal: reserved(),
   dmUserPage: reserved(),

@@ -1,8 +1,203 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { ESearchOrderWithRandomType } from '@/api/enums';
+import type { PlaylistRecord } from '@/api/operations/playlist';
+import type { SpotSearchItem } from '@/api/operations/spot';
+import { Translator } from '@/i18n/Translator';
+import { filterCondition, hasEditedPlace, type TempFilterCondition } from '@/store/filter/filterCondition';
+import { resetAction } from '@/store/requests';
 import type { Coordinates } from '@/utils/coordinates';
+import { getRegionName } from '@/utils/regions';
+
+interface Condition extends TempFilterCondition {
+  /** Empty when it is to be composed from the condition. */
+  title: string;
+  /** The free text. */
+  name?: string;
+  stationId?: number;
+  /** A stop of the partner's buses. */
+  qorvanStationId?: number;
+  /** Of either. */
+  stationName?: string;
+  orderType: ESearchOrderWithRandomType;
+  /** Needs the device's position, as the order "near" does. */
+  isNearestFirst: boolean;
+  isOpenNow: boolean;
+  /** Curated picks only. */
+  isPremium: boolean;
+  isInstagrammable?: boolean;
+  /** Leaves out the spots that users took from Instagram posts. */
+  ignoreIgspot: boolean;
+}
+
+interface ResultPage {
+  items: SpotSearchItem[];
+  page: number;
+  hasNext: boolean;
+  /** Of all pages together. */
+  count: number;
+}
+
+interface Results extends ResultPage {
+  loading: boolean;
+  /** A request has ended since this search was prepared. */
+  initialized: boolean;
+  /** Those of the prefecture or the areas searched. */
+  playlists: PlaylistRecord[];
+}
+
+/** The app's one spot search. */
+export interface SpotSearchState extends Condition, Results {
+  /** Counts the searches prepared, so that a result list that is already open notices a new one. */
+  searchNumber: number;
+}
+
+/** The name of its requests. */
+export const SPOT_SEARCH = 'ui/search';
+
+const filter = filterCondition({
+  prefix: 'ui/search',
+  types: {
+    setGenres: 'UI/Search/setGenres',
+    deleteGenres: 'UI/Search/deleteGenres',
+    setGoogleMapRating: 'UI/Search/setGoogleMapRating',
+  },
+});
+
+const noStation = { stationId: undefined, qorvanStationId: undefined, stationName: undefined };
+
+const initialCondition = (): Condition => ({
+  ...filter.initialState(),
+  ...noStation,
+  title: '',
+  name: undefined,
+  orderType: ESearchOrderWithRandomType.Near,
+  isNearestFirst: false,
+  isOpenNow: false,
+  isPremium: true,
+  ignoreIgspot: true,
+});
+
+export const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
+const noResults = (): Results => ({ ...noItems(), loading: false, initialized: false, playlists: [] });
+
+export const initialState = (): SpotSearchState => ({ ...initialCondition(), ...noResults(), searchNumber: 0 });
+
+const prepare = <Payload = void>(name: string) => resetAction<Payload>(`ui/search/${name}`, SPOT_SEARCH);
+
+type Station = { regionId: number; stationName: string };
+type History = Pick<Condition, 'name' | 'regionId' | 'genreIds' | 'areaIds' | 'areaLabels' | 'googleMapRating'>;
 
 export const actions = {
-  /** Nearest spots first, and no other condition. */
-  prepareCurrentLocationSearch: createAction<Coordinates>('ui/search/prepareCurrentLocationSearch'),
-  preparePopularSearch: createAction('ui/search/preparePopularSearch'),
+  ...filter.actions,
+  setName: createAction<string>('ui/search/setName'),
+  setIsOpenNow: createAction<boolean>('ui/search/setIsOpenNow'),
+  setIsPremium: createAction<boolean>('UI/Search/setIsPremium'),
+  setOrderType: createAction<Pick<Condition, 'orderType'>>('ui/search/setOrderType'),
+  setGenreIds: createAction<number[]>('ui/search/setGenreIds'),
+  /** Ends the restriction to photogenic spots. */
+  setInstagrammable: createAction('ui/search/setInstagrammable'),
+  setItems: createAction<ResultPage>('ui/search/setItems'),
+  appendItems: createAction<ResultPage>('ui/search/appendItems'),
+  setPlaylists: createAction<PlaylistRecord[]>('ui/search/setPlaylists'),
+  setLoading: createAction<boolean>('ui/search/setLoading'),
+  setInitialized: createAction('ui/search/setInitialized'),
+
+  // Each of these begins a new search, which the result list then runs.
+  /** Without an id, everywhere. */
+  prepareRegionSearch: prepare<{ regionId?: number }>('prepareRegionSearch'),
+  prepareAreaSearch: prepare<{ regionId: number; areaId: number; areaName: string }>('prepareAreaSearch'),
+  prepareStationSearch: prepare<Station & { stationId: number }>('prepareStationSearch'),
+  prepareQorvanStationSearch: prepare<Station & { qorvanStationId: number }>('prepareQorvanStationSearch'),
+  prepareNameSearch: prepare<{ name: string }>('prepareNameSearch'),
+  /** Nearest spots first, and no other condition. Each request reads the position anew. */
+  prepareCurrentLocationSearch: prepare<Coordinates>('prepareCurrentLocationSearch'),
+  preparePopularSearch: prepare('preparePopularSearch'),
+  prepareHistorySearch: prepare<History>('prepareHistorySearch'),
+  /** The genres follow with `setGenreIds`. */
+  prepareGenreSearch: prepare('prepareGenreSearch'),
+  prepareInstagrammableSearch: prepare('prepareInstagrammableSearch'),
+  /** Under the condition as it stands. */
+  prepareAppliedSearch: prepare('prepareAppliedSearch'),
 };
+
+function newSearch({ searchNumber }: SpotSearchState, given: Partial<Condition>): SpotSearchState {
+  const condition = { ...initialCondition(), isInstagrammable: false, ...given };
+  return {
+    ...condition,
+    tempRegionId: condition.regionId,
+    tempAreaIds: condition.areaIds,
+    tempAreaLabels: condition.areaLabels,
+    tempGenreIds: condition.genreIds,
+    tempDefaultRegionId: condition.defaultRegionId,
+    tempGoogleMapRating: condition.googleMapRating,
+    ...noResults(),
+    searchNumber: searchNumber + 1,
+  };
+}
+
+const stationSearch = (state: SpotSearchState, { payload: { regionId, ...station } }: { payload: Station }) =>
+  newSearch(state, { ...station, title: station.stationName, defaultRegionId: regionId });
+
+/** The shortcuts drop the place and go on with these of the former search. */
+const shortcut = (state: SpotSearchState, given: Partial<Condition>) =>
+  newSearch(state, { ignoreIgspot: state.ignoreIgspot, defaultRegionId: state.defaultRegionId, ...given });
+
+const withoutRepeats = (items: SpotSearchItem[]) => {
+  const seen = new Set<number>();
+  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
+};
+
+const own = createReducer(initialState, (builder) =>
+  builder
+    .addCase(actions.setName, (state, { payload }) => ({ ...state, name: payload }))
+    .addCase(actions.setIsOpenNow, (state, { payload }) => ({ ...state, isOpenNow: payload }))
+    .addCase(actions.setIsPremium, (state, { payload }) => ({ ...state, isPremium: payload }))
+    .addCase(actions.setOrderType, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.setGenreIds, (state, { payload }) => ({ ...state, genreIds: payload }))
+    .addCase(actions.setInstagrammable, (state) => ({ ...state, isInstagrammable: false }))
+    .addCase(actions.setItems, (state, { payload }) => ({ ...state, ...payload, items: withoutRepeats(payload.items) }))
+    .addCase(actions.appendItems, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      items: withoutRepeats([...state.items, ...payload.items]),
+    }))
+    .addCase(actions.setPlaylists, (state, { payload }) => ({ ...state, playlists: payload }))
+    .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
+    .addCase(actions.setInitialized, (state) => ({ ...state, initialized: true }))
+    .addCase(actions.confirm, (state) => ({ ...state, title: '', ...(hasEditedPlace(state) && noStation) }))
+    .addCase(actions.clear, (state) => ({ ...state, playlists: [] }))
+
+    .addCase(actions.prepareRegionSearch, (state, { payload: { regionId } }) =>
+      newSearch(state, {
+        title: regionId ? getRegionName(regionId) : Translator.t('general.term.all'),
+        regionId,
+        defaultRegionId: regionId,
+      }),
+    )
+    .addCase(actions.prepareAreaSearch, (state, { payload: { regionId, areaId, areaName } }) =>
+      newSearch(state, { title: areaName, areaIds: [areaId], areaLabels: [areaName], defaultRegionId: regionId }),
+    )
+    .addCase(actions.prepareStationSearch, stationSearch)
+    .addCase(actions.prepareQorvanStationSearch, stationSearch)
+    .addCase(actions.prepareNameSearch, (state, { payload: { name } }) =>
+      newSearch(state, { title: name, name, ignoreIgspot: false }),
+    )
+    .addCase(actions.prepareCurrentLocationSearch, (state) => newSearch(state, { isNearestFirst: true }))
+    .addCase(actions.preparePopularSearch, (state) =>
+      newSearch(state, { title: '人気のスポット', orderType: ESearchOrderWithRandomType.Popular }),
+    )
+    .addCase(actions.prepareHistorySearch, (state, { payload }) =>
+      newSearch(state, { ...payload, defaultRegionId: payload.regionId }),
+    )
+    .addCase(actions.prepareGenreSearch, (state) => shortcut(state, { isOpenNow: state.isOpenNow }))
+    .addCase(actions.prepareInstagrammableSearch, (state) =>
+      shortcut(state, { title: Translator.t('spot.addReview.itemInstagrammable'), isInstagrammable: true }),
+    )
+    .addCase(actions.prepareAppliedSearch, (state) => ({
+      ...state,
+      ...noResults(),
+      searchNumber: state.searchNumber + 1,
+    })),
+);
+
+export const reducer = filter.extend(own);

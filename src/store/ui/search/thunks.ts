@@ -1,0 +1,124 @@
+import { create } from '@/api/client';
+import { ESearchOrderWithRandomType } from '@/api/enums';
+import type { SearchSpotParams, SpotSearchItem } from '@/api/operations/spot';
+import { itemsOf } from '@/api/replies';
+import { logEvent } from '@/platform/analytics';
+import { getCurrentPosition } from '@/platform/location';
+import { loadPage, type Pageable } from '@/store/loadPage';
+import { playlistPageOf } from '@/store/playlists/records';
+import { joinRequests, succeeds } from '@/store/requests';
+import { actions as searchHistories } from '@/store/searchHistories/slice';
+import type { AppThunk } from '@/store/store';
+import { checkSearchItem } from '@/store/ui/search/records';
+import { actions, SPOT_SEARCH, type SpotSearchState } from '@/store/ui/search/slice';
+
+const results: Pageable<SpotSearchItem> = {
+  name: SPOT_SEARCH,
+  actions: {
+    setLoading: actions.setLoading,
+    setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
+    addRecords: (items, query) => actions.appendItems({ items, count: 0, ...query }),
+  },
+};
+
+const hasPlace = ({ regionId, areaIds }: SpotSearchState) => Boolean(regionId) || areaIds.length > 0;
+
+const paramsOf = (search: SpotSearchState): SearchSpotParams => ({
+  name: search.name,
+  region_id: search.regionId,
+  area_ids: search.areaIds,
+  station_ids: search.stationId && !hasPlace(search) ? [search.stationId] : undefined,
+  qorvan_station_id: search.qorvanStationId,
+  genre_ids: search.genreIds,
+  order_type: search.orderType,
+  ignore_igspot: search.ignoreIgspot,
+  instagrammable: search.isInstagrammable,
+  is_open_now: search.isOpenNow,
+  gm_rating: search.googleMapRating,
+  is_premium: search.isPremium,
+  is_nearest_first: search.isNearestFirst,
+});
+
+/**
+ * One page under the applied condition, and with the first the playlists that go with it. Answers as `loadPage` does,
+ * or "geo_error" when the search needs the device's position and there is none.
+ */
+export const fetchItems =
+  (page: number): AppThunk<Promise<boolean | 'geo_error'>> =>
+  async (dispatch, getState) => {
+    const { search } = getState().ui;
+    const needsPosition = search.isNearestFirst || search.orderType === ESearchOrderWithRandomType.Near;
+    let lacksPosition = false;
+
+    const request = dispatch(
+      loadPage(results, page, async () => {
+        const position = needsPosition ? await getCurrentPosition() : undefined;
+        lacksPosition = position === null;
+        if (lacksPosition) throw new Error('No position');
+        const params = { ...paramsOf(search), latitude: position?.lat, longitude: position?.lng };
+        const { data } = await create().Spot.searchSpots(page, params);
+        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: data.count };
+      }),
+    );
+    const isCurrent = joinRequests(SPOT_SEARCH);
+    const loaded = await request;
+    if (!isCurrent()) return true;
+
+    dispatch(actions.setInitialized());
+    if (!loaded) return lacksPosition ? 'geo_error' : false;
+    if (page === 1) await dispatch(fetchRelatedPlaylists(search, isCurrent));
+    return true;
+  };
+
+/** They are an extra: their failure is none of the search. */
+const fetchRelatedPlaylists =
+  (search: SpotSearchState, isCurrent: () => boolean): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    if (!hasPlace(search)) return dispatch(actions.setPlaylists([]));
+    return succeeds(async () => {
+      const { data } = await create().Playlist.searchPlaylists(1, {
+        area_ids: search.areaIds,
+        region_ids: search.regionId ? [search.regionId] : [],
+        spot_genre_ids: search.genreIds,
+      });
+      if (isCurrent()) dispatch(actions.setPlaylists(playlistPageOf(data).records));
+    });
+  };
+
+/** Without a position the newest spots come first in place of the nearest. */
+export const initOrderType = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const isNear = () => getState().ui.search.orderType === ESearchOrderWithRandomType.Near;
+  // Asked again after the wait, in which another search may have been prepared.
+  if (isNear() && !(await getCurrentPosition()) && isNear()) {
+    dispatch(actions.setOrderType({ orderType: ESearchOrderWithRandomType.New }));
+  }
+};
+
+/** Adds what the filter has just applied to the history. */
+export const saveHistory = (): AppThunk => (dispatch, getState) => {
+  const { name, tempGenreIds, tempAreaIds, tempDefaultRegionId, tempGoogleMapRating } = getState().ui.search;
+  dispatch(
+    searchHistories.addHistory({
+      freeText: name,
+      genreIds: tempGenreIds,
+      areaIds: tempAreaIds,
+      regionId: tempAreaIds.length > 0 ? undefined : tempDefaultRegionId,
+      googleMapRating: tempGoogleMapRating,
+    }),
+  );
+};
+
+export const putSaveEventLog =
+  (screen: string): AppThunk =>
+  (_, getState) => {
+    const { search } = getState().ui;
+    logEvent('click_item', {
+      screen,
+      name: 'save',
+      freeword: search.name,
+      genre_ids: search.tempGenreIds.join(','),
+      area_ids: search.tempAreaIds.join(','),
+      region_id: search.tempDefaultRegionId,
+      googlemap_rating: search.tempGoogleMapRating,
+    });
+  };
