@@ -19,6 +19,7 @@ import { notices } from './notices';
 import { plans } from './plans/plans';
 import { schedules } from './plans/schedules';
 import { playlists } from './playlists';
+import { playlistSearch } from './playlistSearch';
 import { reports } from './reports';
 import { registerReviewPhotos } from './reviewPhotos';
 import { spots } from './spots';
@@ -38,6 +39,7 @@ const GROUPS: Group[] = [
   notices,
   plans,
   playlists,
+  playlistSearch,
   reports,
   schedules,
   spots,

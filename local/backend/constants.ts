@@ -2,15 +2,18 @@ import { constantOperations, type RegionPartReply } from '@/api/operations/const
 import { GENRE_LIST } from '../data/genres';
 import { AVATAR_COUNT, BUS_ROUTES, BUS_STOPS, CURRENCIES, PLAN_COVER_COUNT, YEN } from '../data/masters';
 import { type Area, AREAS, type Station } from '../data/places';
+import { PLAYLISTS } from '../data/playlists';
 import { REGIONS } from '../data/regions';
 import { type Caller, group } from './handlers';
 
-const part = ({ say }: Caller, { id, regionId, name }: Area | Station, at: Station): RegionPartReply => ({
-  id,
-  region_id: regionId,
-  name: say(name),
+const withPlaylists = new Set(PLAYLISTS.flatMap(({ area, stations }) => [area, ...stations]));
+
+const part = ({ say }: Caller, place: Area | Station, at: Station): RegionPartReply => ({
+  id: place.id,
+  region_id: place.regionId,
+  name: say(place.name),
   has_spots: true,
-  has_playlists: true,
+  has_playlists: withPlaylists.has(place),
   latitude: at.latitude,
   longitude: at.longitude,
 });
@@ -82,7 +85,7 @@ export const constants = group(constantOperations, {
       emoji,
       latitude,
       longitude,
-      has_playlists: AREAS.some(({ regionId }) => regionId === id),
+      has_playlists: PLAYLISTS.some(({ area }) => area.regionId === id),
       thumb_img_uri: picture(`regions/${id}.svg`),
       display_order: id,
       cities_name: say(cities),

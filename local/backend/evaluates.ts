@@ -17,7 +17,8 @@ export const evaluates = group(evaluateOperations, {
       meta,
       items: items.map(({ id, spot, person, rate, words, photos }) => ({
         evaluate_id: id,
-        review_text: caller.say(words),
+        // Some let their photo speak.
+        review_text: photos > 2 ? null : caller.say(words),
         review_image: photos ? spotPicture(caller, spot, 1 + (id % spot.pictureCount)) : null,
         review_rate: rate,
         spot_id: spot.id,

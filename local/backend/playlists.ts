@@ -20,7 +20,10 @@ const playlistOf = (id: number) =>
     'Playlist',
   );
 
-function playlistRecord(caller: Caller, { id, extId, title, overview, area, author, spots }: Playlist) {
+export function playlistRecord(
+  caller: Caller,
+  { id, extId, title, overview, area, stations, author, spots }: Playlist,
+) {
   const { say, picture } = caller;
   const [first] = spots;
   return {
@@ -28,14 +31,14 @@ function playlistRecord(caller: Caller, { id, extId, title, overview, area, auth
     ext_id: extId,
     title: say(title),
     overview: say(overview),
-    hero_image: spotPicture(caller, first!),
+    hero_image: spotPicture(caller, spots[id % spots.length]!),
     pinned: savedBy(caller).includes(id),
     area_ids: [area.id],
     center_latitude: first!.station.latitude,
     center_longitude: first!.station.longitude,
     playlist_images: spots.slice(0, 5).map((spot) => ({ url: spotPicture(caller, spot) })),
     youtube_videos: [],
-    stations_text: area.stations.map(({ name }) => say(name)).join(' / '),
+    stations_text: stations.map(({ name }) => say(name)).join(' / '),
     author: author && {
       id: author.id,
       display_name: author.name,

@@ -1,5 +1,6 @@
 import { byDistance, type Point } from '../data/geo';
 import type { Spot } from '../data/spots';
+import type { Text } from '../data/text';
 
 /** The conditions that lists and searches share; what is missing or empty lets every spot through. */
 export interface SpotConditions {
@@ -31,14 +32,19 @@ export function isOpenNow({ hours, closed }: Spot): boolean {
   return !closed && hours.some((span) => span.day === day && span.from <= time && time < span.to);
 }
 
-/** Free text, as people type it: each word has to stand somewhere in the names of spot, place or genre. */
-export function mentions(words: string) {
-  const wanted = words.toLowerCase().split(/\s+/).filter(Boolean);
-  return ({ name, area, station, genre }: Spot) => {
-    const all = [name, area.name, station.name, genre.name, station.address].flatMap(Object.values).join(' ');
-    return wanted.every((word) => all.toLowerCase().includes(word));
-  };
+/** Free text, as people type it: each word has to stand somewhere in these names, in any language. */
+export function hasWords(words: string, names: Text[]) {
+  const all = names.flatMap(Object.values).join(' ').toLowerCase();
+  return words
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => all.includes(word));
 }
+
+export const mentions =
+  (words: string) =>
+  ({ name, area, station, genre }: Spot) =>
+    hasWords(words, [name, area.name, station.name, genre.name, station.address]);
 
 const ORDERS = {
   new: (a: Spot, b: Spot) => b.age - a.age,
