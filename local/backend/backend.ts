@@ -57,7 +57,8 @@ export function registerBackend(router: Router) {
         const caller = callerOf(request, values.language);
         if (path.startsWith('/api/private/')) void caller.user;
         const args = await readArguments(request, parameters, values);
-        return Response.json(handler(caller, ...(args as never[])) ?? {});
+        const reply = handler(caller, ...(args as never[]));
+        return Response.json(reply === undefined ? {} : reply);
       });
     }
   }

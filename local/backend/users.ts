@@ -10,6 +10,7 @@ import { keepUpload } from '../pictures/uploads';
 import { section } from '../store';
 import { deleteEverythingOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { igEvaluationOf } from './igSpots';
 import { block, cut, relations, relationTo } from './relations';
 import { tellStaff } from './reports';
 import { sharedWith } from './sharing';
@@ -27,8 +28,8 @@ onAccountDeleted((user) => (welcomed.ids = welcomed.ids.filter((id) => id !== us
 const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
 
 /**
- * A user's lists: an account's own, or those of a traveller of the tables. Others get
- * them only through `sharing.ts`.
+ * A user's lists: an account's own, or those of a traveller of the tables. Others get them only through
+ * `sharing.ts`.
  */
 export function spotsOf(userId: number, visited: boolean): Spot[] {
   const own = state.evaluations.filter(({ user_id }) => user_id === userId);
@@ -78,6 +79,12 @@ export const users = group(userOperations, {
   fetchUserVisitedItems: spotList(true, false),
   fetchUserPilvoCount: spotCount(false),
   fetchUserVisitedCount: spotCount(true),
+
+  fetchUserEvaluate({ user, picture }, userId, igSpotId = 0, spotId = 0) {
+    const [shared] = sharedWith(user, userId, [igEvaluationOf(userId, igSpotId) ?? evaluationOf(userId, spotId)]);
+    if (!shared) return null;
+    return { ...shared, spot_evaluate_images: shared.spot_evaluate_images?.map(({ url }) => ({ url: picture(url) })) };
+  },
 
   fetchUserInfo({ user: me, picture }, id, authId, webId) {
     const user = found(

@@ -1,0 +1,21 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+const folder = mkdtempSync(join(tmpdir(), 'state-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+function start(): typeof import('./store') {
+  process.env.LOCAL_STATE = join(folder, 'state.json');
+  jest.resetModules();
+  return require('./store');
+}
+
+test('a stored section keeps what it has, and gets from its seed what it lacks', () => {
+  const before = start();
+  before.section('plans', () => ({ plans: ['Kyoto'] })).plans.pop();
+  before.save();
+
+  const after = start().section('plans', () => ({ plans: ['Kyoto'], covers: ['maple'] }));
+  expect(after).toEqual({ plans: [], covers: ['maple'] });
+});
