@@ -5,12 +5,14 @@
 type Twin<Phone, Web extends Phone & Record<Exclude<keyof Web, keyof Phone>, never>> = [Phone, Web];
 
 export type Twins = [
+  Twin<typeof import('@/i18n/tables'), typeof import('@/i18n/tables.web')>,
   Twin<typeof import('@/platform/AppMap'), typeof import('@/platform/AppMap.web')>,
   Twin<typeof import('@/platform/ContextMenu'), typeof import('@/platform/ContextMenu.web')>,
   Twin<typeof import('@/platform/LottiePane'), typeof import('@/platform/LottiePane.web')>,
   Twin<typeof import('@/platform/Refresh'), typeof import('@/platform/Refresh.web')>,
   Twin<typeof import('@/platform/WebPane'), typeof import('@/platform/WebPane.web')>,
   Twin<typeof import('@/platform/addresses'), typeof import('@/platform/addresses.web')>,
+  Twin<typeof import('@/platform/afterStart'), typeof import('@/platform/afterStart.web')>,
   Twin<typeof import('@/platform/alert'), typeof import('@/platform/alert.web')>,
   Twin<typeof import('@/platform/analytics'), typeof import('@/platform/analytics.web')>,
   Twin<typeof import('@/platform/browserPage'), typeof import('@/platform/browserPage.web')>,
@@ -18,6 +20,7 @@ export type Twins = [
   Twin<typeof import('@/platform/device'), typeof import('@/platform/device.web')>,
   Twin<typeof import('@/platform/fieldKeyboard'), typeof import('@/platform/fieldKeyboard.web')>,
   Twin<typeof import('@/platform/formValue'), typeof import('@/platform/formValue.web')>,
+  Twin<typeof import('@/platform/keyboard'), typeof import('@/platform/keyboard.web')>,
   Twin<typeof import('@/platform/mouseDrag'), typeof import('@/platform/mouseDrag.web')>,
   Twin<typeof import('@/platform/openSettings'), typeof import('@/platform/openSettings.web')>,
   Twin<typeof import('@/platform/ownLayer'), typeof import('@/platform/ownLayer.web')>,

@@ -61,6 +61,13 @@ export async function setUp({ local = false } = {}) {
   loadEnvFile(!local && existsSync('.env') ? '.env' : '.env.example');
 }
 
+/** The web app as it is published: code that nothing imports is left out, which takes three times as long. */
+export const exportWeb = ({ quiet, env } = {}) =>
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
+    quiet,
+    env: { ...env, EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+  });
+
 /** Path of a Chromium for the browser journeys; installs one where none is found. */
 export async function findChromium() {
   const known = process.env.CHROMIUM_PATH || (await which('chromium', 'chromium-browser', 'google-chrome'));

@@ -1,6 +1,7 @@
 // `npm test`: everything that must hold before a change lands. `npm test -- unit journeys` runs only the named steps.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { findChromium, run, say, setUp, stop } from './setup.mjs';
+import { checkNativeProjects } from './native/checkProjects.mjs';
+import { exportWeb, findChromium, run, say, setUp, stop } from './setup.mjs';
 
 process.env.CI ??= 'true';
 await setUp({ local: true });
@@ -9,41 +10,52 @@ const reports = 'test-results';
 rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 
-const expoExport = (platform) =>
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    quiet: true,
-    // One bundle for every port that the journeys use.
-    env: { LOCAL_SERVICES_URL: 'page' },
-  });
+/** KB of compressed script that a browser may need before it shows the first card. */
+const START_BUDGET = 650;
+
+const quietly = (args, env) => run('npx', args, { quiet: true, env });
+const errorOf = (running) =>
+  running.then(
+    () => undefined,
+    (error) => error,
+  );
+
+const bundle = (platform) => quietly(['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
+
+async function jest(name, ...args) {
+  const file = `${reports}/${name}.json`;
+  const error = await errorOf(quietly(['jest', ...args, '--json', `--outputFile=${file}`]));
+  const { numPassedTests, numFailedTests, numFailedTestSuites, numRuntimeErrorTestSuites } = read(file, error);
+  const failed = numFailedTests + numRuntimeErrorTestSuites;
+  return { passed: numPassedTests, failed: failed || (numFailedTestSuites ? 1 : 0), error };
+}
+
+async function browser() {
+  const chromium = await findChromium();
+  return chromium ? { CHROMIUM_PATH: chromium } : {};
+}
 
 /** Each step answers with its counts; one that fails without a report counts as one failure. */
 const steps = {
-  types: () => run('npx', ['tsc', '--noEmit'], { quiet: true }),
-  lint: () => run('npx', ['eslint', '.', '--max-warnings', '0'], { quiet: true }),
-  web: () => expoExport('web'),
-  android: () => expoExport('android'),
-  ios: () => expoExport('ios'),
-  async unit() {
-    const file = `${reports}/unit.json`;
-    const args = ['jest', '--maxWorkers=4', '--json', `--outputFile=${file}`];
-    const error = await run('npx', args, { quiet: true }).then(
-      () => undefined,
-      (failure) => failure,
-    );
-    const { numPassedTests, numFailedTests, numFailedTestSuites, numRuntimeErrorTestSuites } = read(file, error);
-    const failed = numFailedTests + numRuntimeErrorTestSuites;
-    return { passed: numPassedTests, failed: failed || (numFailedTestSuites ? 1 : 0), error };
+  types: () => quietly(['tsc', '--noEmit']),
+  lint: () => quietly(['eslint', '.', '--max-warnings', '0']),
+  // One bundle for every port that the journeys use.
+  web: () => exportWeb({ quiet: true, env: { LOCAL_SERVICES_URL: 'page' } }),
+  android: () => bundle('android'),
+  ios: () => bundle('ios'),
+  native: checkNativeProjects,
+  unit: () => jest('unit', '--maxWorkers=4'),
+  tour: () => jest('tour', '--config', 'tour/jest.config.js'),
+  async start() {
+    const output = await quietly(['tsx', 'tools/startSize.ts'], await browser());
+    const size = Number(/^\d+$/m.exec(output)?.[0]);
+    say(`  ${size} KB of compressed script before the first card (at most ${START_BUDGET})`);
+    if (!(size <= START_BUDGET)) throw new Error(output);
   },
   async journeys() {
     const file = `${reports}/journeys.json`;
-    const chromium = await findChromium();
-    const error = await run('npx', ['playwright', 'test'], {
-      quiet: true,
-      env: { PLAYWRIGHT_JSON_OUTPUT_NAME: file, ...(chromium && { CHROMIUM_PATH: chromium }) },
-    }).then(
-      () => undefined,
-      (failure) => failure,
-    );
+    const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: file, ...(await browser()) };
+    const error = await errorOf(quietly(['playwright', 'test'], env));
     const { stats } = read(file, error);
     return { passed: stats.expected + stats.flaky, failed: stats.unexpected, error };
   },
@@ -75,12 +87,14 @@ async function take(name) {
 const chosen = process.argv.slice(2);
 const unknown = chosen.filter((name) => !(name in steps));
 if (unknown.length) stop(`Unknown step ${unknown.join(', ')}. There are: ${Object.keys(steps).join(', ')}.`);
-const wanted = (names) => names.filter((name) => !chosen.length || chosen.includes(name));
 
-/** Bundles and checks share the machine; the journeys come last and have it to themselves. */
-for (const group of [['types', 'lint', 'web'], ['unit', 'android', 'ios'], ['journeys']]) {
-  await Promise.all(wanted(group).map(take));
+async function inTurn(...names) {
+  for (const name of names) if (!chosen.length || chosen.includes(name)) await take(name);
 }
+
+// Three lanes of about one length share the machine; the browser comes last and has it to itself.
+await Promise.all([inTurn('web', 'native'), inTurn('types', 'lint', 'android', 'ios'), inTurn('unit', 'tour')]);
+await inTurn('start', 'journeys');
 
 say(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed ? 1 : 0);

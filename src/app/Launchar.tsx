@@ -1,6 +1,7 @@
 import { MainContent } from '@/app/MainContent';
 import { UpdateAlertModal } from '@/app/UpdateAlertModal';
 import type { useAppLifeCycleChangeStart } from '@/app/useAppLifeCycleChangeStart';
+import { useHasTexts } from '@/app/useHasTexts';
 import { useTranslation } from '@/app/useTranslation';
 import { Maintenance } from '@/screens/auth/Maintenance';
 import { Offline } from '@/screens/auth/Offline';
@@ -10,6 +11,7 @@ type Props = ReturnType<typeof useAppLifeCycleChangeStart>;
 /** The gate between the splash screen and the app. */
 export const Launchar = ({ isShowNewVersion, isForceUpdate, onPressCloseNewVersion, ...gate }: Props) => {
   useTranslation();
+  if (!useHasTexts()) return null;
   return (
     <>
       <Behind {...gate} />

@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { useKeyboardState } from 'react-native-keyboard-controller';
 import {
   HomeNavigator,
   MapNavigator,
@@ -13,6 +12,7 @@ import { type ScreenName, routes } from '@/navigation/routes/table';
 import type { AppParams, TabName } from '@/navigation/stacks';
 import { TabBar } from '@/navigation/TabBar';
 import { isAndroid, isIOS } from '@/platform/device';
+import { useIsKeyboardShown } from '@/platform/keyboard';
 
 const Tab = createBottomTabNavigator<Pick<AppParams, TabName>>();
 
@@ -34,7 +34,7 @@ const getTabBarVisibility = (tab: Partial<Route<string>>) => {
 };
 
 export const TabNavigator = () => {
-  const hasKeyboard = useKeyboardState(({ isVisible }) => isVisible) && isAndroid;
+  const hasKeyboard = useIsKeyboardShown() && isAndroid;
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} />}>
       {(Object.keys(navigators) as TabName[]).map((name) => (

@@ -1,9 +1,9 @@
 import type { TextInputProps } from 'react-native';
-import { useKeyboardState } from 'react-native-keyboard-controller';
+import { useIsKeyboardShown } from '@/platform/keyboard';
 
 /** For what shows beside a text field only while the user types. The field takes `fieldProps`. */
 export const useFieldKeyboard = () => ({
-  hasShownKeyboard: useKeyboardState(({ isVisible }) => isVisible),
+  hasShownKeyboard: useIsKeyboardShown(),
   fieldProps: {} as Pick<TextInputProps, 'onFocus' | 'onBlur'>,
 });
 

@@ -17,7 +17,7 @@ export const AuthMain = () => {
   const { onPressSignUp, onPressSignIn } = useInjection();
   const styles = useStyles();
   return (
-    <Page safe="none" scroll={{ bounces: false }} style={styles.content}>
+    <Page safe="bottom" scroll={{ bounces: false }} style={styles.content}>
       <Picture decorative source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
       <PilvoLogo style={styles.logo} />
       <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.subtitle}>

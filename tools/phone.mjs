@@ -1,0 +1,53 @@
+// `npm run android` and `npm run ios`: the local services and the native app, from nothing to a running phone.
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+import { firebaseFiles } from './native/firebaseFiles.mjs';
+import { APP_PORT, end, sayHowToSignIn, SERVICES_PORT, startServers } from './servers.mjs';
+import { run, say, setUp, stop } from './setup.mjs';
+
+const ask = (command, ...args) => run(command, args, { quiet: true }).catch(() => undefined);
+
+/** Each finds its tools and a device, or stops with one sentence. */
+const prepare = {
+  async android() {
+    const usual = ['Library/Android/sdk', 'Android/Sdk'].map((folder) => join(homedir(), folder));
+    const adbOf = (sdk) => join(sdk, 'platform-tools', 'adb');
+    const sdk = [process.env.ANDROID_HOME, process.env.ANDROID_SDK_ROOT, ...usual].find(
+      (folder) => folder && existsSync(adbOf(folder)),
+    );
+    if (!sdk) stop('No Android SDK was found: install Android Studio, or set ANDROID_HOME to the folder of your SDK.');
+    process.env.ANDROID_HOME = sdk;
+
+    const devices = (await ask(adbOf(sdk), 'devices'))?.match(/^\S+(?=\s+device$)/gm);
+    if (!devices) stop('No Android device was found: start an emulator, or plug in a phone with USB debugging on.');
+    // On the phone 127.0.0.1 is the phone itself, until these ports lead here.
+    for (const device of devices) {
+      for (const port of [SERVICES_PORT, APP_PORT]) {
+        const answer = await ask(adbOf(sdk), '-s', device, 'reverse', `tcp:${port}`, `tcp:${port}`);
+        if (answer === undefined)
+          stop(`${device} can't be led to port ${port}: connect it again, and allow debugging.`);
+      }
+    }
+  },
+  async ios() {
+    const simulators = await ask('xcrun', 'simctl', 'list', 'devices', 'available');
+    if (!simulators) stop('No Xcode was found: the iOS app can be built only on a Mac that has it.');
+    if (!simulators.includes('iPhone')) stop("No iPhone simulator was found: add one in Xcode's settings.");
+  },
+};
+
+const [platform, ...options] = process.argv.slice(2);
+await prepare[platform]();
+await setUp();
+Object.assign(process.env, firebaseFiles('.expo/firebase'));
+await startServers();
+
+say('Building the app (the first time takes ten minutes or more) …');
+await run('npx', ['expo', `run:${platform}`, '--no-bundler', ...options], {
+  env: { RCT_METRO_PORT: String(APP_PORT), REACT_NATIVE_PACKAGER_HOSTNAME: '127.0.0.1' },
+}).catch(() => {
+  say('The app did not build: see the messages above.');
+  end(1);
+});
+await sayHowToSignIn();

@@ -1,0 +1,93 @@
+// The local services and the bundler, which run until the command that started them ends.
+import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { say, stop } from './setup.mjs';
+
+export const SERVICES_PORT = Number(process.env.PORT ?? 9300);
+export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
+
+const services = `http://127.0.0.1:${SERVICES_PORT}`;
+
+/** Gives the bundler's address once both answer. */
+export async function startServers() {
+  for (const port of [SERVICES_PORT, APP_PORT]) {
+    if (!(await isFree(port))) {
+      stop(
+        `Port ${port} is in use. Stop what runs there, or choose others: PORT=${SERVICES_PORT + 100} APP_PORT=${APP_PORT + 100} npm run ${process.env.npm_lifecycle_event ?? 'start'}`,
+      );
+    }
+  }
+
+  if (process.env.LOCAL_SERVICES_URL) process.env.LOCAL_SERVICES_URL = services;
+  say('Starting the local services …');
+  start('npx', ['tsx', 'local/server.ts'], { PORT: String(SERVICES_PORT) });
+  start('npx', ['expo', 'start', '--localhost', '--port', String(APP_PORT)], {
+    BROWSER: 'none',
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  });
+
+  const app = `http://127.0.0.1:${APP_PORT}`;
+  await answers(`${services}/dev/health`);
+  await answers(app);
+  return app;
+}
+
+export async function sayHowToSignIn() {
+  const { accounts } = await (await fetch(`${services}/dev/accounts`)).json();
+  say(`  E-mail   ${accounts[0].email}
+  Password ${accounts[0].password}
+
+  Ctrl-C stops everything. "npm run reset" starts over with fresh data.
+`);
+}
+
+const children = [];
+function start(command, args, env) {
+  // A group of its own, so that everything it starts in turn ends with it.
+  const child = spawn(command, args, {
+    stdio: ['ignore', 'pipe', 'inherit'],
+    detached: true,
+    env: { ...process.env, ...env },
+  });
+  child.on('exit', (code) => end(code ?? 0));
+  children.push(child);
+  return child;
+}
+
+let ending = false;
+export function end(code) {
+  if (ending) return;
+  ending = true;
+  for (const child of children) {
+    try {
+      process.kill(-child.pid);
+    } catch {
+      // It has ended already.
+    }
+  }
+  process.exit(code);
+}
+process.on('SIGINT', () => end(0));
+process.on('SIGTERM', () => end(0));
+
+function isFree(port) {
+  return new Promise((resolve) => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .once('listening', () => probe.close(() => resolve(true)))
+      .listen(port, '127.0.0.1');
+  });
+}
+
+async function answers(url) {
+  for (;;) {
+    if (
+      await fetch(url).then(
+        () => true,
+        () => false,
+      )
+    )
+      return;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+}
