@@ -1,0 +1,41 @@
+import type { Locator } from '@playwright/test';
+import { expect, onScreen, test } from './fixtures';
+
+const COLUMN = { left: 500, right: 940 };
+
+test.use({ viewport: { width: 1440, height: 900 }, hasTouch: false });
+
+/** Waits, since much of it slides in. */
+const expectInColumn = (element: Locator) =>
+  expect(async () => {
+    const { x, width } = (await element.boundingBox())!;
+    expect(x).toBeGreaterThanOrEqual(COLUMN.left);
+    expect(x + width).toBeLessThanOrEqual(COLUMN.right);
+  }).toPass({ timeout: 15_000 });
+
+test('in a wide window deck, spot, picture viewer and sheet keep to the column', async ({ page, signedIn }) => {
+  const { button, text } = onScreen(page);
+  const unnamed = page.locator('img:not([alt]), [role=button][aria-selected]');
+  await signedIn();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'ja');
+
+  const topCard = page.getByRole('button', { name: '詳細', disabled: false });
+  await expectInColumn(topCard);
+  const thrown = await topCard.innerText();
+  await topCard.hover();
+  await page.mouse.down();
+  await page.mouse.move(1100, 600, { steps: 12 });
+  await page.mouse.up();
+  await expect(topCard).not.toHaveText(thrown, { useInnerText: true });
+  await expect(unnamed).toHaveCount(0);
+
+  await page.goto('/spots/43jua8q1');
+  await button('写真を拡大').first().click();
+  const viewer = page.getByRole('dialog');
+  await expectInColumn(viewer.locator('img'));
+  await viewer.getByRole('button', { name: '戻る' }).click();
+  await expect(unnamed).toHaveCount(0);
+
+  await button('運営に報告する').first().click();
+  await expectInColumn(text('キャンセル'));
+});

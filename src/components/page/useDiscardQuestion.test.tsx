@@ -1,0 +1,52 @@
+import { act } from '@testing-library/react-native';
+import { useImperativeHandle, createRef } from 'react';
+import { Alert } from 'react-native';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
+
+const FORM = 'spot/memo';
+
+function openChangedForm() {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  const onDiscard = jest.fn();
+  const leave = createRef<() => void>();
+  const Form = () => {
+    const withoutAsking = useDiscardQuestion(true, { onDiscard });
+    useImperativeHandle(leave, () => withoutAsking);
+    return null;
+  };
+  const answer = (style: string) =>
+    act(() => alert.mock.lastCall?.[2]?.find((button) => button.style === style)?.onPress?.());
+  return { ...renderScreen(<Form />, { route: FORM }), alert, answer, onDiscard, leave };
+}
+
+test('going back asks, and only discarding leaves', () => {
+  const { navigation, currentRoute, answer, onDiscard } = openChangedForm();
+  act(() => navigation.goBack());
+  answer('cancel');
+  expect(currentRoute().name).toBe(FORM);
+
+  act(() => navigation.goBack());
+  answer('destructive');
+  expect(currentRoute().name).toBe(PREVIOUS);
+  expect(onDiscard).toHaveBeenCalledTimes(1);
+});
+
+test('a save leaves without asking, and a question still open then discards nothing', () => {
+  const { navigation, currentRoute, alert, answer, onDiscard, leave } = openChangedForm();
+  act(() => navigation.goBack());
+  act(() => leave.current?.());
+  expect(currentRoute().name).toBe(PREVIOUS);
+  expect(alert).toHaveBeenCalledTimes(1);
+
+  answer('destructive');
+  expect(onDiscard).not.toHaveBeenCalled();
+});
+
+test('a form that is closed from a screen above it asks nothing', () => {
+  const { navigation, currentRoute, alert } = openChangedForm();
+  act(() => navigation.navigate('spot/fix'));
+  act(() => navigation.navigate(PREVIOUS, undefined, { pop: true }));
+  expect(currentRoute().name).toBe(PREVIOUS);
+  expect(alert).not.toHaveBeenCalled();
+});
