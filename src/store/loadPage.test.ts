@@ -60,11 +60,30 @@ test('lists don’t overtake each other, and a failure keeps what is there', asy
   expect(store.getState().other.recordIds).toEqual([5]);
 });
 
-test('an answer that comes after a logout is dropped', async () => {
+test.each([
+  ['a logout', resetAllStates()],
+  ['the list was cleared', list.actions.clearRecords()],
+])('an answer that comes after %s is dropped', async (_, reset) => {
   const { ask, shown, store } = setUp();
   const request = ask(1);
-  store.dispatch(resetAllStates());
+  store.dispatch(reset);
   request.answer([1]);
   await request.result;
   expect(shown().recordIds).toEqual([]);
+});
+
+test('a cleared list has stopped loading', () => {
+  const { ask, shown, store } = setUp();
+  ask(1);
+  store.dispatch(list.actions.clearRecords());
+  expect(shown().loading).toBe(false);
+});
+
+test('a later page that is asked for during a refresh leaves no gap', async () => {
+  const { ask, shown } = setUp();
+  const [refresh, fourth] = [ask(1), ask(4)];
+  refresh.answer([1], 2);
+  fourth.answer([4], 5);
+  await Promise.all([refresh.result, fourth.result]);
+  expect(shown()).toEqual({ recordIds: [1], loading: false, hasNext: true, page: 1 });
 });

@@ -1,24 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { useVisitedBadge, VisitedBadgeProvider } from '@/components/visitedBadge/VisitedBadgeProvider';
+import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
 import { VisitedReviewHalfModal } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
-import { createStore } from '@/store/createStore';
 import { actions } from '@/store/visitedReviewForm/slice';
+import { fakeBackend } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.useFakeTimers();
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useRoute: () => ({ name: 'app/home/main' }),
-  useNavigation: () => ({}),
-}));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
-
-const mockSpot = { fetchSpot: jest.fn(), fetchSpotEvaluate: jest.fn(), visitEvaluateSpot: jest.fn() };
-jest.mock('@/api/client', () => ({ create: () => ({ Spot: mockSpot }) }));
+let backend: ReturnType<typeof fakeBackend>;
 
 const Badge = () => <Text>badge {useVisitedBadge().regionId ?? 'none'}</Text>;
 
@@ -32,16 +25,14 @@ const save = async () => {
 };
 
 async function open() {
-  const store = createStore();
   // What the form still holds of another place.
-  store.dispatch(actions.setFormState({ id: 3, reviewText: 'Noisy', reviewRate: 1 }));
-  render(
-    <Provider store={store}>
-      <VisitedBadgeProvider>
-        <Badge />
-        <VisitedReviewHalfModal data={spot} onClose={onClose} savedCallback={savedCallback} />
-      </VisitedBadgeProvider>
-    </Provider>,
+  const store = testStore(actions.setFormState({ id: 3, reviewText: 'Noisy', reviewRate: 1 }));
+  renderScreen(
+    <>
+      <Badge />
+      <VisitedReviewHalfModal data={spot} onClose={onClose} savedCallback={savedCallback} />
+    </>,
+    { store },
   );
   await pass(1000);
 }
@@ -49,22 +40,26 @@ async function open() {
 beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(AlertHelper, 'show').mockReset();
-  mockSpot.fetchSpot.mockResolvedValue({ data: { id: 7, genres: [], images: [], opening_hours: [] } });
-  mockSpot.fetchSpotEvaluate.mockResolvedValue({ data: {} });
-  mockSpot.visitEvaluateSpot.mockResolvedValue({ data: { spot_id: 7, visited: true } });
+  backend = fakeBackend({
+    Spot: {
+      fetchSpot: () => ({ id: 7, genres: [], images: [], opening_hours: [] }),
+      fetchSpotEvaluate: () => ({}),
+      visitEvaluateSpot: () => ({ spot_id: 7, visited: true }),
+    },
+  });
 });
 
 test('a rating that is refused is told and kept; once saved it earns the badge', async () => {
   await open();
   fireEvent.press(screen.getByLabelText('3 / 5'));
-  mockSpot.visitEvaluateSpot.mockRejectedValueOnce(new Error('offline'));
+  backend.Spot.visitEvaluateSpot.mockRejectedValueOnce(new Error('offline'));
   await save();
   expect(AlertHelper.show).toHaveBeenCalledWith('error', expect.any(String));
   expect(onClose).not.toHaveBeenCalled();
   screen.getByText('badge none');
 
   await save();
-  expect(mockSpot.visitEvaluateSpot).toHaveBeenLastCalledWith(
+  expect(backend.Spot.visitEvaluateSpot).toHaveBeenLastCalledWith(
     expect.objectContaining({ spot_id: 7, review_rate: 3, review_text: '' }),
   );
   expect(onClose).toHaveBeenCalledTimes(1);
@@ -73,7 +68,7 @@ test('a rating that is refused is told and kept; once saved it earns the badge',
 });
 
 test('without its own form the sheet stays shut', async () => {
-  mockSpot.fetchSpotEvaluate.mockRejectedValue(new Error('offline'));
+  backend.Spot.fetchSpotEvaluate.mockRejectedValue(new Error('offline'));
   await open();
   expect(screen.queryByText('Tea house')).toBeNull();
   expect(AlertHelper.show).toHaveBeenCalledWith('error', expect.any(String));

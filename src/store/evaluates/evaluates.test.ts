@@ -1,15 +1,11 @@
-import { create } from '@/api/client';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { createStore } from '@/store/createStore';
+import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
+import { testStore, type TestStore } from '@/testing/testStore';
 
-jest.mock('@/api/client', () => ({ create: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
-
-type Answer = (data: unknown) => void;
-let answers: Answer[];
-let store: ReturnType<typeof createStore>;
+let backend: ReturnType<typeof fakeBackend>;
+let store: TestStore;
 
 const LIKE = 1;
 const NOPE = 2;
@@ -20,52 +16,42 @@ const opinion = () => {
 };
 
 beforeEach(() => {
-  answers = [];
-  const request = () =>
-    new Promise((resolve, reject) => {
-      answers.push((data) => (data instanceof Error ? reject(data) : resolve({ data })));
-    });
-  jest.mocked(create).mockReturnValue({
-    Spot: { evaluateSpot: request, fetchSpotEvaluate: request },
-    User: { resetSpotEvaluates: request },
-  } as never);
-  store = createStore();
+  backend = fakeBackend();
+  store = testStore();
 });
 
 test('the latest choice stands, whatever comes in late', async () => {
+  const { fetchSpotEvaluate, evaluateSpot: choose } = backend.Spot;
+  const [load, like, nope] = [hold(fetchSpotEvaluate), hold(choose), hold(choose)];
   const loaded = store.dispatch(getEvaluate(7));
   const liked = store.dispatch(evaluateSpot(7, { like_type: LIKE }));
   const noped = store.dispatch(evaluateSpot(7, { like_type: NOPE }));
-  answers[2]!(evaluation(NOPE));
+  await nope.answer(evaluation(NOPE));
   expect(await noped).toBe(true);
-  answers[1]!(evaluation(LIKE));
-  answers[0]!({ evaluate: evaluation() });
+  await like.answer(evaluation(LIKE));
+  await load.answer({ evaluate: evaluation() });
   expect(await Promise.all([liked, loaded])).toEqual([true, true]);
   expect(opinion()).toEqual({ like: false, nope: true, visited: true });
   expect(store.getState().navigation.isChangedMypilvoSpots).toBe(true);
 });
 
 test('a choice that the backend did not take changes nothing', async () => {
-  const liked = store.dispatch(evaluateSpot(7, { like_type: LIKE }));
-  answers[0]!(new Error('no network'));
-  expect(await liked).toBe(false);
+  backend.Spot.evaluateSpot.mockRejectedValue(httpError(500));
+  expect(await store.dispatch(evaluateSpot(7, { like_type: LIKE }))).toBe(false);
   expect([opinion(), store.getState().navigation.isChangedMypilvoSpots]).toEqual([undefined, false]);
 });
 
 test('what the backend has forgotten is forgotten here', async () => {
-  const liked = store.dispatch(evaluateSpot(7, { like_type: LIKE }));
-  answers[0]!(evaluation(LIKE));
-  await liked;
+  backend.Spot.evaluateSpot.mockReturnValue(evaluation(LIKE));
+  await store.dispatch(evaluateSpot(7, { like_type: LIKE }));
   store.dispatch(navigation.setIsChangedMypilvoSpots(false));
 
-  const reset = store.dispatch(resetEvaluates());
-  answers[1]!({});
-  await reset;
+  backend.User.resetSpotEvaluates.mockReturnValue({});
+  await store.dispatch(resetEvaluates());
   expect(opinion()).toEqual({ like: false, nope: false, visited: true });
   expect(store.getState().navigation.isChangedMypilvoSpots).toBe(true);
 
-  const loaded = store.dispatch(getEvaluate(7));
-  answers[2]!({ evaluate: null });
-  expect(await loaded).toBe(false);
+  backend.Spot.fetchSpotEvaluate.mockReturnValue({ evaluate: null });
+  expect(await store.dispatch(getEvaluate(7))).toBe(false);
   expect(opinion()).toBeUndefined();
 });

@@ -1,28 +1,22 @@
-import { create } from '@/api/client';
-import { createStore } from '@/store/createStore';
 import { resetAllStates } from '@/store/requests';
 import { convertUser } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
 import { block, fetchMyUser, follow, updateUser } from '@/store/user/thunks';
-
-jest.mock('@/api/client', () => ({ create: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
-
-const answerWith = (groups: object) => jest.mocked(create).mockReturnValue(groups as never);
+import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
 
 test('the former user does not come back with an answer that a logout has overtaken', async () => {
-  const store = createStore();
-  let answer!: (reply: object) => void;
-  answerWith({ User: { getUser: () => new Promise((resolve) => (answer = resolve)) } });
+  const store = testStore();
+  const { getUser } = fakeBackend().User;
+  const late = hold(getUser);
   const loading = store.dispatch(fetchMyUser());
   store.dispatch(resetAllStates());
-  answer({ data: { id: 1 } });
+  await late.answer({ id: 1 });
   expect(await loading).toBe(false);
   expect(store.getState().user).toMatchObject({ initialized: false, user: { id: 0 } });
 
-  const next = store.dispatch(fetchMyUser());
-  answer({ data: { id: 2 } });
-  expect(await next).toBe(true);
+  getUser.mockReturnValue({ id: 2 });
+  expect(await store.dispatch(fetchMyUser())).toBe(true);
   expect(store.getState().user).toMatchObject({ initialized: true, user: { id: 2 } });
 });
 
@@ -32,8 +26,8 @@ test.each([
   ['out of reach', follow, 2, { isFollowing: false, isRequesting: false, isBlocking: false }],
   ['blocked', block, 0, { isFollowing: false, isRequesting: false, isFollower: false, isBlocking: true }],
 ])('a user who is %s then', async (_, change, result, expected) => {
-  const store = createStore();
-  answerWith({ Follow: { follow: async () => ({ data: { result } }) }, User: { blockUser: async () => ({}) } });
+  const store = testStore();
+  fakeBackend({ Follow: { follow: () => ({ result }) }, User: { blockUser: () => ({}) } });
   const user = convertUser({ id: 5, is_following: false, is_follower: true, is_requesting: false } as never);
   store.dispatch(actions.setUserRecords([{ ...user, isBlocking: false }]));
   expect(await store.dispatch(change(5))).toBe(true);
@@ -43,9 +37,9 @@ test.each([
 });
 
 test('a profile that the backend refuses stays as it was', async () => {
-  const store = createStore();
+  const store = testStore();
   store.dispatch(actions.setMyUser({ ...store.getState().user.user, display_name: '旅人' }));
-  answerWith({ User: { updateUser: () => Promise.reject(new Error('422')) } });
+  fakeBackend().User.updateUser.mockRejectedValue(httpError(422));
   expect(await store.dispatch(updateUser({ displayName: '' }))).toBe(false);
   expect(store.getState().user.user.display_name).toBe('旅人');
 });

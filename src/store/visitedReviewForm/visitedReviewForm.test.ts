@@ -1,9 +1,7 @@
-import { create } from '@/api/client';
-import { createStore } from '@/store/createStore';
 import { actions, type NewReviewImage } from '@/store/visitedReviewForm/slice';
 import { initForIgSpot, initForSpot, updateEvaluate } from '@/store/visitedReviewForm/thunks';
-
-jest.mock('@/api/client', () => ({ create: jest.fn() }));
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
 
 const spot = { id: 7, genres: [], images: [], opening_hours: [] };
 const image = (id: number) => ({ id, url: `${id}.jpg`, mime_type: 'image/jpeg', display_order: id });
@@ -29,15 +27,13 @@ const newImage: NewReviewImage = {
   tempImgId: 80,
 };
 
-function setUp(evaluate: object | null) {
-  const visitEvaluateSpot = jest.fn(async () => ({ data: evaluation }));
-  const fetchSpotEvaluate = jest.fn(async (_id: number): Promise<unknown> => ({ data: { evaluate } }));
-  jest.mocked(create).mockReturnValue({
-    Spot: { fetchSpot: async () => ({ data: spot }), fetchSpotEvaluate, visitEvaluateSpot },
-    IgSpot: { getIgSpot: async () => ({ data: { id: 7 } }) },
-    MySpot: { getEvaluate: async () => ({ data: evaluate }) },
-  } as never);
-  const store = createStore();
+function setUp(evaluate: typeof evaluation | null) {
+  const { visitEvaluateSpot, fetchSpotEvaluate } = fakeBackend({
+    Spot: { fetchSpot: () => spot, fetchSpotEvaluate: () => ({ evaluate }), visitEvaluateSpot: () => evaluation },
+    IgSpot: { getIgSpot: () => ({ id: 7 }) },
+    MySpot: { getEvaluate: () => evaluate as never },
+  }).Spot;
+  const store = testStore();
   return { store, form: () => store.getState().visitedReviewForm, visitEvaluateSpot, fetchSpotEvaluate };
 }
 
@@ -81,11 +77,10 @@ test.each([
 
 test('a slow load does not take the place of a newer one', async () => {
   const { store, form, fetchSpotEvaluate } = setUp(null);
-  let answer!: (reply: unknown) => void;
-  fetchSpotEvaluate.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const late = hold(fetchSpotEvaluate);
   const slow = store.dispatch(initForSpot(7));
   await store.dispatch(initForSpot(8));
-  answer({ data: { evaluate: evaluation } });
+  await late.answer({ evaluate: evaluation });
   await slow;
   expect(form()).toMatchObject({ id: 8, reviewText: '' });
 });

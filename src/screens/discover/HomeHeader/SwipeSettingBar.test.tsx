@@ -1,40 +1,29 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Translator } from '@/i18n/Translator';
 import { getCurrentPosition, showAllowLocation } from '@/platform/location';
 import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
-import { createStore } from '@/store/createStore';
 import { actions as discovery } from '@/store/discovery/slice';
 import { genres } from '@/store/masters/slice';
+import { renderScreen } from '@/testing/renderScreen';
 
-const mockNavigate = jest.fn();
-jest.mock('@/components/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn(), showAllowLocation: jest.fn() }));
-
-let store: ReturnType<typeof createStore>;
+let app: ReturnType<typeof renderScreen>;
 beforeEach(() => {
   Translator.locale = 'en';
-  store = createStore();
-  render(
-    <Provider store={store}>
-      <SwipeSettingBar currentIndex={2} />
-    </Provider>,
-  );
+  app = renderScreen(<SwipeSettingBar currentIndex={2} />);
 });
 
 const press = (name: RegExp) => act(async () => void fireEvent.press(screen.getByRole('tab', { name })));
-const shownFeed = () => store.getState().discovery.basic.searchType;
+const shownFeed = () => app.store.getState().discovery.basic.searchType;
 
 test('the chosen feed tells its conditions, and a tap on it leads to them', async () => {
   const genre = { id: 1, name: 'Sushi' } as Parameters<typeof genres.actions.setRecords>[0][number];
   act(() => {
-    store.dispatch(genres.actions.setRecords([genre, { ...genre, id: 2, name: 'Parks' }]));
-    store.dispatch(discovery.recommend.setGenres([1, 2]));
-    store.dispatch(discovery.recommend.confirm());
+    app.store.dispatch(genres.actions.setRecords([genre, { ...genre, id: 2, name: 'Parks' }]));
+    app.store.dispatch(discovery.recommend.setGenres([1, 2]));
+    app.store.dispatch(discovery.recommend.confirm());
   });
   await press(/^Popular,Sushi,Parks$/);
-  expect(mockNavigate).toHaveBeenCalledWith('app/settings/swipe-setting');
+  expect(app.currentRoute().name).toBe('app/settings/swipe-setting');
   expect(shownFeed()).toBe('recommend');
 });
 

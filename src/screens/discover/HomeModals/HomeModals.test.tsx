@@ -1,33 +1,20 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { HomeModals } from '@/screens/discover/HomeModals/HomeModals';
 import { actions as appParam } from '@/store/appParam/slice';
 import { actions as appTmpParam } from '@/store/appTmpParam/slice';
-import { createStore } from '@/store/createStore';
 import { actions as user } from '@/store/user/slice';
+import { fakeBackend } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
 
 jest.useFakeTimers();
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-  useNavigation: () => ({}),
-}));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
+const clearNews = jest.fn();
 
-const mockClear = jest.fn();
-jest.mock('@/api/client', () => ({
-  create: () => ({ User: { offNewOfficialized: async () => mockClear(), offSpNotification: async () => mockClear() } }),
-}));
-
-const start = (...before: Parameters<ReturnType<typeof createStore>['dispatch']>[0][]) => {
-  const store = createStore();
-  for (const action of before) store.dispatch(action);
-  render(<HomeModals currentIndex={0} />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  return store;
-};
+const start = (...before: Parameters<typeof testStore>) =>
+  renderScreen(<HomeModals currentIndex={0} />, { store: testStore(...before) }).store;
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const press = async (...[key]: Parameters<typeof Translator.t>) => {
   fireEvent.press(screen.getByText(Translator.t(key)));
@@ -44,11 +31,12 @@ const adoptedSpot = user.setNewOfficialized({ new_officialized: true });
 
 beforeEach(() => {
   jest.clearAllMocks();
-  mockClear.mockResolvedValue({});
+  clearNews.mockResolvedValue({});
+  fakeBackend({ User: { offNewOfficialized: clearNews, offSpNotification: clearNews } });
 });
 
 test('tells one thing after the other, and news only once though the backend keeps it', async () => {
-  mockClear.mockRejectedValue(new Error('offline'));
+  clearNews.mockRejectedValue(new Error('offline'));
   const store = start(message, adoptedSpot);
   await pass(1000);
   await press('tutorial.page1.detail');

@@ -1,16 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Translator } from '@/i18n/Translator';
 import { SpotCard } from '@/screens/discover/SpotCard/SpotCard';
-import { createStore } from '@/store/createStore';
 import { stations } from '@/store/masters/slice';
-
-const mockNavigate = jest.fn();
-jest.mock('@/components/navigation/useAppNavigation', () => ({ useAppNavigation: () => ({ navigate: mockNavigate }) }));
-jest.mock('@react-navigation/native', () => ({ useRoute: () => ({ name: 'app/home/main' }) }));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/api/client', () => ({ create: () => ({ Spot: { fetchSpotEvaluate: async () => ({ data: {} }) } }) }));
+import { fakeBackend } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
 
 const STATION = { latitude: 35, longitude: 139 };
 /** About 1200 metres of way north of the station. */
@@ -18,9 +13,9 @@ const WALKABLE = 35 + 983 / 110_940;
 
 const show = async (item: Partial<DiscoveryItem>, pictures = 1) => {
   Translator.locale = 'en';
-  const store = createStore();
+  fakeBackend({ Spot: { fetchSpotEvaluate: () => ({}) } });
   const station = { id: 5, name: 'Ueno', ...STATION } as Parameters<typeof stations.actions.setRecords>[0][number];
-  store.dispatch(stations.actions.setRecords([station]));
+  const store = testStore(stations.actions.setRecords([station]));
   const images = Array.from({ length: pictures }, (_, index) => ({
     hero_image: `${index}.jpg`,
     credit_name: `photographer${index + 1}`,
@@ -37,12 +32,9 @@ const show = async (item: Partial<DiscoveryItem>, pictures = 1) => {
     ...STATION,
     ...item,
   };
-  render(
-    <Provider store={store}>
-      <SpotCard item={spot} />
-    </Provider>,
-  );
+  const app = renderScreen(<SpotCard item={spot} />, { store });
   await act(async () => {});
+  return app;
 };
 
 test.each([
@@ -56,7 +48,7 @@ test.each([
 });
 
 test('the pictures go round; behind the sixth of many is the way to all', async () => {
-  await show({}, 8);
+  const { currentRoute, navigation } = await show({}, 8);
   const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
   press('Next photo');
   screen.getByText('@photographer2');
@@ -64,9 +56,10 @@ test('the pictures go round; behind the sixth of many is the way to all', async 
   press('Previous photo');
   expect(screen.queryByText(/^@/)).toBeNull();
   fireEvent.press(screen.getByText('View more photos'));
-  expect(mockNavigate).toHaveBeenCalledWith('spot/images', { spotId: 1, spotName: 'Bakery' });
+  expect(currentRoute()).toEqual({ name: 'spot/images', params: { spotId: 1, spotName: 'Bakery' } });
+  act(() => navigation.goBack());
   press('Next photo');
   press('Next photo');
   press('Bakery');
-  expect(mockNavigate).toHaveBeenCalledWith('spot/main', { spotId: 1, isFade: true, imageIndex: 1 });
+  expect(currentRoute()).toEqual({ name: 'spot/main', params: { spotId: 1, isFade: true, imageIndex: 1 } });
 });

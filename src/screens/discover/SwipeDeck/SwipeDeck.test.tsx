@@ -1,41 +1,24 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
-import { Provider } from 'react-redux';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Translator } from '@/i18n/Translator';
 import { SwipeCardProvider } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import { SwipeDeck } from '@/screens/discover/SwipeDeck/SwipeDeck';
-import { createStore } from '@/store/createStore';
+import { fakeBackend } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.useFakeTimers();
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useRoute: () => ({ name: 'app/home/main' }),
-  useNavigation: () => ({}),
-}));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
-
 /** The choices as the backend gets them, and how it answers the next one. */
-const mockChoices: string[] = [];
-let mockAnswer: () => Promise<void>;
-const mockChoice = async (text: string) => {
-  mockChoices.push(text);
-  await mockAnswer();
-  return { data: {} };
+const choices: string[] = [];
+let nextAnswer: () => Promise<void>;
+const choose = async (text: string) => {
+  choices.push(text);
+  await nextAnswer();
+  return {};
 };
-jest.mock('@/api/client', () => ({
-  create: () => ({
-    Spot: {
-      fetchSpotEvaluate: async () => ({ data: {} }),
-      evaluatedSpot: ({ spot_id }: { spot_id: number }) => mockChoice(`skip ${spot_id}`),
-      evaluateSpot: ({ spot_id, like_type }: { spot_id: number; like_type: number }) =>
-        mockChoice(`${like_type === 1 ? 'like' : 'nope'} ${spot_id}`),
-    },
-  }),
-}));
 
 const cards = (...ids: number[]) =>
   ids.map((id): DiscoveryItem => ({
@@ -52,24 +35,27 @@ const cards = (...ids: number[]) =>
 const onEndReached = jest.fn();
 const onChangeCurrentIndex = jest.fn();
 const deckOf = (items: DiscoveryItem[]) => (
-  <Provider store={store}>
-    <SwipeCardProvider swipeAreaHeight={700}>
-      <SwipeDeck
-        items={items}
-        page={1}
-        // Another function each time, as the frame's changes with every answer.
-        onEndReached={() => onEndReached()}
-        onChangeCurrentIndex={onChangeCurrentIndex}
-      />
-    </SwipeCardProvider>
-  </Provider>
+  <SwipeCardProvider swipeAreaHeight={700}>
+    <SwipeDeck
+      items={items}
+      page={1}
+      // Another function each time, as the frame's changes with every answer.
+      onEndReached={() => onEndReached()}
+      onChangeCurrentIndex={onChangeCurrentIndex}
+    />
+  </SwipeCardProvider>
 );
 
-let store: ReturnType<typeof createStore>;
 beforeEach(() => {
-  store = createStore();
-  mockChoices.length = 0;
-  mockAnswer = async () => {};
+  fakeBackend({
+    Spot: {
+      fetchSpotEvaluate: () => ({}),
+      evaluatedSpot: ({ spot_id }) => choose(`skip ${spot_id}`),
+      evaluateSpot: ({ spot_id, like_type }) => choose(`${like_type === 1 ? 'like' : 'nope'} ${spot_id}`),
+    },
+  });
+  choices.length = 0;
+  nextAnswer = async () => {};
   jest.clearAllMocks();
 });
 
@@ -98,7 +84,7 @@ const [RIGHT, LEFT, UP, DOWN] = [
 ] as const;
 
 test('each card that goes away is one choice, by finger or by button', async () => {
-  render(deckOf(cards(1, 2, 3, 4, 5)));
+  renderScreen(deckOf(cards(1, 2, 3, 4, 5)));
   await swipe(...RIGHT);
   await swipe(...LEFT);
   await swipe(...UP);
@@ -111,54 +97,54 @@ test('each card that goes away is one choice, by finger or by button', async () 
   await swipe(...DOWN);
   await swipe(...DOWN);
   expect(topCard()).toBe('Spot 2');
-  expect(mockChoices).toEqual(['like 1', 'nope 2', 'skip 3', 'like 3']);
+  expect(choices).toEqual(['like 1', 'nope 2', 'skip 3', 'like 3']);
 });
 
 test('choices on one spot reach the backend in their order', async () => {
-  render(deckOf(cards(1, 2)));
+  renderScreen(deckOf(cards(1, 2)));
   let answer = () => {};
-  mockAnswer = () => new Promise((resolve) => (answer = resolve));
+  nextAnswer = () => new Promise((resolve) => (answer = resolve));
   await swipe(...RIGHT);
   await swipe(...DOWN);
   await swipe(...LEFT);
-  expect(mockChoices).toEqual(['like 1']);
+  expect(choices).toEqual(['like 1']);
   await act(async () => answer());
-  expect(mockChoices).toEqual(['like 1', 'nope 1']);
+  expect(choices).toEqual(['like 1', 'nope 1']);
   await act(async () => answer());
 });
 
 test('one banner tells of lost choices until one gets through', async () => {
   const show = jest.spyOn(AlertHelper, 'show');
-  render(deckOf(cards(1, 2, 3, 4, 5)));
+  renderScreen(deckOf(cards(1, 2, 3, 4, 5)));
   const offline = async () => Promise.reject(new Error());
-  mockAnswer = offline;
+  nextAnswer = offline;
   await swipe(...RIGHT);
   await swipe(...RIGHT);
   expect(show).toHaveBeenCalledTimes(1);
   expect(topCard()).toBe('Spot 3');
-  mockAnswer = async () => {};
+  nextAnswer = async () => {};
   await swipe(...RIGHT);
-  mockAnswer = offline;
+  nextAnswer = offline;
   await swipe(...RIGHT);
   expect(show).toHaveBeenCalledTimes(2);
 });
 
 test('a card thrown while another list arrives still counts, and the new list begins at its first card', async () => {
-  const { rerender } = render(deckOf(cards(1, 2, 3)));
+  const { rerender } = renderScreen(deckOf(cards(1, 2, 3)));
   await swipe(...RIGHT);
   await drag(...RIGHT);
   rerender(deckOf(cards(7, 8, 9)));
   await pass(600);
-  expect(mockChoices).toEqual(['like 1', 'like 2']);
+  expect(choices).toEqual(['like 1', 'like 2']);
   expect(topCard()).toBe('Spot 7');
   expect(onChangeCurrentIndex).toHaveBeenLastCalledWith(0);
   await swipe(...RIGHT);
-  expect(mockChoices).toEqual(['like 1', 'like 2', 'like 7']);
+  expect(choices).toEqual(['like 1', 'like 2', 'like 7']);
 });
 
 test('a further page that arrives during a throw is the same list', async () => {
   const items = cards(1, 2, 3);
-  const { rerender } = render(deckOf(items));
+  const { rerender } = renderScreen(deckOf(items));
   await drag(...RIGHT);
   rerender(deckOf([...items, ...cards(4, 5)]));
   await pass(600);
@@ -167,7 +153,7 @@ test('a further page that arrives during a throw is the same list', async () => 
 
 test('the next page is asked for once fewer than six cards are left, and after a failure at the next swipe', async () => {
   const items = cards(1, 2, 3, 4, 5, 6, 7, 8, 9, 10);
-  const { rerender } = render(deckOf(items));
+  const { rerender } = renderScreen(deckOf(items));
   for (let card = 0; card < 4; card++) await swipe(...RIGHT);
   expect(onEndReached).not.toHaveBeenCalled();
   await swipe(...RIGHT);

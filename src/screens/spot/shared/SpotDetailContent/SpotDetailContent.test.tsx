@@ -1,39 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { Provider } from 'react-redux';
 import type { SpotReply } from '@/api/operations/spot';
 import { SpotDetailContent } from '@/screens/spot/shared/SpotDetailContent/SpotDetailContent';
-import { createStore } from '@/store/createStore';
 import { convertSpot } from '@/store/spots/records';
 import { actions } from '@/store/spots/slice';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
 
 jest.useFakeTimers();
-jest.mock('@react-navigation/native', () => ({
-  useIsFocused: () => true,
-  useNavigation: () => ({}),
-  useRoute: () => ({ name: 'spot/main' }),
-}));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
 jest.mock('@/screens/spot/shared/SpotDetailContent/Media/InstagramOembedView', () => ({ InstagramOembedView: 'Post' }));
-
-const mockAnswers: Record<string, (items: object[]) => void> = {};
-const mockWaiting = (name: string) => (id: number) =>
-  new Promise((resolve) => {
-    mockAnswers[`${name} ${id}`] = (items) => resolve({ data: { items } });
-  });
-const mockSilent = () => new Promise(() => {});
-jest.mock('@/api/client', () => ({
-  create: () => ({
-    Spot: {
-      getSpotReviews: mockWaiting('reviews'),
-      fetchSpotReviewImages: mockWaiting('photos'),
-      fetchSpotEvaluate: mockSilent,
-      fetchSpotMemo: mockSilent,
-      fetchSpotNealySpots: mockSilent,
-    },
-  }),
-}));
 
 const spot = (id: number) =>
   convertSpot({
@@ -53,34 +29,43 @@ const spot = (id: number) =>
 
 const review = (words: string) => ({ id: 1, user_id: 2, review_text: words, review_rate: 3, hero_images: [] });
 
-const page = (spotId: number) => (
-  <Provider store={store}>
-    <SpotDetailContent spotId={spotId} />
-  </Provider>
-);
-
-let store: ReturnType<typeof createStore>;
-beforeEach(() => {
-  store = createStore();
-  store.dispatch(actions.setRecords([spot(1), spot(2)]));
-});
+const silent = () => new Promise<never>(() => {});
+const backend = () =>
+  fakeBackend({
+    Spot: {
+      getSpotReviews: silent,
+      fetchSpotReviewImages: silent,
+      fetchSpotEvaluate: silent,
+      fetchSpotMemo: silent,
+      fetchSpotNealySpots: silent,
+    },
+  });
+const open = () =>
+  renderScreen(<SpotDetailContent spotId={1} />, {
+    route: 'spot/main',
+    params: { spotId: 1 },
+    store: testStore(actions.setRecords([spot(1), spot(2)])),
+  });
 
 test('another spot on the same page never gets what was loaded for the last one', async () => {
-  const { rerender } = render(page(1));
-  await act(async () => mockAnswers['reviews 1']!([review('early')]));
+  const { getSpotReviews, fetchSpotReviewImages } = backend().Spot;
+  const reviews = hold(getSpotReviews);
+  const [late, photos] = [hold(fetchSpotReviewImages), hold(fetchSpotReviewImages)];
+  const { rerender } = open();
+  await act(() => reviews.answer({ items: [review('early')] }));
   expect(screen.getByText('early')).toBeTruthy();
 
-  const late = mockAnswers['photos 1']!;
-  rerender(page(2));
+  rerender(<SpotDetailContent spotId={2} />);
   expect(screen.queryByText('early')).toBeNull();
-  await act(async () => late([{ hero_image: 'photo-of-1' }]));
+  await act(() => late.answer({ items: [{ hero_image: 'photo-of-1' }] }));
   expect(screen.queryByLabelText('Enlarge photo')).toBeNull();
-  await act(async () => mockAnswers['photos 2']!([{ hero_image: 'photo-of-2' }]));
+  await act(() => photos.answer({ items: [{ hero_image: 'photo-of-2' }] }));
   expect(screen.getByLabelText('Enlarge photo')).toBeTruthy();
 });
 
 test('Instagram posts come one by one, at most one in two seconds', () => {
-  render(page(1));
+  backend();
+  open();
   const postsAfter = (pause: number) => {
     jest.advanceTimersByTime(pause);
     const nativeEvent = {
