@@ -2,12 +2,9 @@ import { followIdentity } from '@/app/useAuthentificationListener';
 import { signInToDocuments } from '@/platform/documents/session';
 import { getCurrentUser, Hub } from '@/platform/identity/client';
 import { fetchMyUser } from '@/store/user/thunks';
+import { fakeBackend } from '@/testing/fakeBackend';
 
-jest.mock('@/api/client', () => ({
-  create: () => ({ Firebase: { createFirebaseJwt: async () => ({ data: { jwt_token: 'token' } }) } }),
-}));
 jest.mock('@/platform/documents/session', () => ({ signInToDocuments: jest.fn(), signOutOfDocuments: async () => {} }));
-jest.mock('@/platform/analytics', () => ({ logEvent: () => {}, setUserId: () => {} }));
 jest.mock('@/platform/identity/client', () => ({
   getCurrentUser: jest.fn(),
   Hub: { listen: jest.fn() },
@@ -23,6 +20,7 @@ const dispatch = ((result: unknown) => result) as Parameters<typeof followIdenti
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
+  fakeBackend({ Firebase: { createFirebaseJwt: () => ({ jwt_token: 'token' }) } });
   statuses = [];
   jest.mocked(Hub.listen).mockImplementation(((_: string, listener: (capsule: object) => void) => {
     tell = (event, data) => listener({ payload: { event, data } });

@@ -1,5 +1,4 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { addEventListener, getInitialURL } from 'expo-linking';
 import { Text } from 'react-native';
@@ -9,35 +8,35 @@ import { useAuth } from '@/platform/identity/AuthProvider';
 import { onMessageOpened, type PushMessage } from '@/platform/push';
 import { screenViewEvent } from '@/platform/screenViewEvent';
 import { actions as navigation } from '@/store/navigation/slice';
-import { rootReducer } from '@/store/rootReducer';
 import { actions as appParam } from '@/store/appParam/slice';
 import { actions as userActions, initialState as initialUser } from '@/store/user/slice';
 import { actions as counters } from '@/store/userNotification/slice';
+import { fakeBackend, httpError } from '@/testing/fakeBackend';
+import { testStore, type TestStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.useFakeTimers();
 
-const mockPlans: Record<string, object> = {
+const plans: Record<string, object> = {
   mine: { id: 7, is_member: true },
   other: { id: 8, is_member: false },
 };
-const mockRefuse = async () => Promise.reject({ isAxiosError: true, response: { status: 404 } });
-const mockOutage = { isAxiosError: true, response: { status: 500 } };
-const mockJoin = jest.fn(async () => ({ data: { item: {} } }));
-jest.mock('@/api/client', () => ({
-  create: () => ({
-    Spot: { fetchSpot: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 12 } }) },
-    Playlist: { cnvPaylistExtIdToId: async (key: string) => (key === 'gone' ? mockRefuse() : { data: { id: 34 } }) },
+const refuse = () => Promise.reject(httpError(404));
+const idUnlessGone = (key: unknown, id: number) => (key === 'gone' ? refuse() : { id });
+const startBackend = () =>
+  fakeBackend({
+    Spot: { fetchSpot: (key) => idUnlessGone(key, 12) },
+    Playlist: { cnvPaylistExtIdToId: (key) => idUnlessGone(key, 34) },
     Plan: {
-      fetchPlanByExtId: async (key: string) => {
-        if (key === 'broken') throw mockOutage;
-        return mockPlans[key] ? { data: { item: mockPlans[key] } } : mockRefuse();
+      fetchPlanByExtId(key) {
+        if (key === 'broken') throw httpError(500);
+        return plans[key] ? { item: plans[key] } : refuse();
       },
-      joinPlanMember: mockJoin,
+      joinPlanMember: () => ({ item: {} }),
     },
-    User: { fetchUserInfo: async (..._: unknown[]) => (_[2] === 'gone' ? mockRefuse() : { data: { id: 56 } }) },
-  }),
-}));
+    User: { fetchUserInfo: (...args) => idUnlessGone(args[2], 56) },
+  });
+
 jest.mock('expo-linking', () => ({
   getInitialURL: jest.fn(async () => null),
   addEventListener: jest.fn(() => ({ remove() {} })),
@@ -53,7 +52,6 @@ jest.mock('@/platform/push', () => ({
   getLaunchingMessage: async () => null,
   onMessageOpened: jest.fn(() => () => {}),
 }));
-jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn() }));
 jest.mock('@/platform/documents/firestore', () => ({ listen: () => () => {} }));
 jest.mock('@/platform/screenViewEvent', () => ({ screenViewEvent: jest.fn() }));
 jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({ authUser: null })) }));
@@ -68,15 +66,11 @@ function MockScreen() {
 
 const user = { ...initialUser().user, id: 1, auth_id: 'ann', registerd_property: true };
 
-let store: ReturnType<typeof makeStore>;
+let store: TestStore;
+let backend: ReturnType<typeof fakeBackend>;
 /** What lies beneath a plan. */
 const mypilvo = 'app/mypilvo/main {"initialTab":"plan"}';
 
-const makeStore = () =>
-  configureStore({
-    reducer: rootReducer,
-    middleware: (standard) => standard({ serializableCheck: false, immutableCheck: false }),
-  });
 const app = (appLoading = false) => (
   <Provider store={store}>
     <RootNavigator appLoading={appLoading} />
@@ -88,8 +82,8 @@ const recordArrives = (record = user) => act(async () => void store.dispatch(use
 
 beforeEach(() => {
   jest.mocked(useAuth).mockReturnValue({ authUser: null } as never);
-  store = makeStore();
-  mockJoin.mockClear();
+  store = testStore();
+  backend = startBackend();
   jest.spyOn(AlertHelper, 'showError').mockReset();
 });
 
@@ -158,7 +152,7 @@ test.each([
   fireEvent.press(screen.getByText(shown));
   expect(current()).toBe(beneath.split(' ')[0]);
   screen.getByText(beneath);
-  expect(mockJoin).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
+  expect(backend.Plan.joinPlanMember).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
 });
 
 test('a link into a tab closes what lies over the tabs', async () => {

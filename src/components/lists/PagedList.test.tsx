@@ -26,7 +26,10 @@ const Words = ({ search = '' }) => {
 const list = () => screen.UNSAFE_getByType(FlashList).props;
 const reachEnd = () => act(async () => list().onEndReached());
 const pull = () => act(async () => list().refreshControl.props.onRefresh());
-const rest = () => act(() => jest.advanceTimersByTimeAsync(2000));
+const rest = async () => {
+  await act(async () => {});
+  jest.setSystemTime(Date.now() + 2000);
+};
 const words = () => screen.queryAllByTestId('word').map(({ props }) => props.children);
 const pagesAsked = () => fetchPage.mock.calls.flat();
 

@@ -11,7 +11,7 @@ interface Options {
   load: (page: number) => Promise<boolean>;
   /** The first page is loaded at the start, and again whenever this changes: an id, a search text. */
   reloadOn?: unknown;
-  /** While false that load waits. */
+  /** While false that load waits; it is made each time this turns true. */
   enabled?: boolean;
   /** Something else has brought the first page already: none is loaded unasked. */
   startsLoaded?: boolean;

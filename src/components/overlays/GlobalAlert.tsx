@@ -36,7 +36,10 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-const hide = () => update({ banner: undefined });
+const hide = () => {
+  clearTimeout(timer);
+  update({ banner: undefined });
+};
 const show = (alert: Alert) => {
   clearTimeout(timer);
   update({ banner: { ...alert, id: (state.banner?.id ?? 0) + 1 } });
@@ -51,7 +54,10 @@ export const GlobalAlert = () => {
   useEffect(() => {
     AlertHelper.setAlert(show);
     update({ hosts: [...state.hosts, host] });
-    return () => update({ hosts: state.hosts.filter((other) => other !== host) });
+    return () => {
+      update({ hosts: state.hosts.filter((other) => other !== host) });
+      if (state.hosts.length === 0) hide();
+    };
   }, [host]);
 
   if (!banner || hosts.at(-1) !== host) return null;

@@ -1,13 +1,10 @@
-import { create } from '@/api/client';
 import { getCurrentPosition } from '@/platform/location';
 import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { actions } from '@/store/discovery/slice';
 import * as operations from '@/store/discovery/thunks';
-import { createStore } from '@/store/createStore';
+import { fakeBackend } from '@/testing/fakeBackend';
+import { testStore, type TestStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
-
-jest.mock('@/api/client', () => ({ create: jest.fn() }));
-jest.mock('@/platform/location', () => ({ getCurrentPosition: jest.fn() }));
 
 interface Request {
   page: number;
@@ -20,19 +17,19 @@ const settled = () => new Promise((resolve) => setImmediate(resolve));
 const position = { lat: 35.1, lng: 139.2 };
 
 let requests: Request[];
-let store: ReturnType<typeof createStore>;
+let store: TestStore;
 const feeds = () => store.getState().discovery;
 const cards = (name: 'recommend' | 'geometry' | 'currentRegion') => feeds()[name].result.items.map(({ id }) => id);
 
 beforeEach(() => {
   requests = [];
-  const searchDiscoverySpots = (page: number, params: Request['params']) =>
-    new Promise((resolve, reject) => {
+  const searchDiscoverySpots = (page: number, params: object) =>
+    new Promise<object>((resolve, reject) => {
       requests.push({
         page,
         params: JSON.parse(JSON.stringify(params)),
         answer: async (ids, next_page) => {
-          resolve({ data: { items: ids.map((id) => ({ id })), next_page } });
+          resolve({ items: ids.map((id) => ({ id })), next_page });
           await settled();
         },
         fail: async () => {
@@ -41,9 +38,9 @@ beforeEach(() => {
         },
       });
     });
-  jest.mocked(create).mockReturnValue({ Discovery: { searchDiscoverySpots } } as never);
+  fakeBackend({ Discovery: { searchDiscoverySpots } });
   jest.mocked(getCurrentPosition).mockResolvedValue(position);
-  store = createStore();
+  store = testStore();
 });
 
 test('each feed asks under its saved conditions, not under those being edited', async () => {
@@ -127,7 +124,7 @@ test.each([
   [null, [], true],
   ['<html>', [], true],
 ])('the reply %j gives the cards that can be shown, or a failure', async (data, items, failed) => {
-  jest.mocked(create).mockReturnValue({ Discovery: { searchDiscoverySpots: async () => ({ data }) } } as never);
+  fakeBackend({ Discovery: { searchDiscoverySpots: async () => ({ data }) } });
   await store.dispatch(operations.fetch.recommend());
   expect(feeds().recommend.result).toMatchObject({ items, failed });
 });

@@ -1,3 +1,4 @@
+import type { EFollowResult } from '@/api/enums';
 import { resetAllStates } from '@/store/requests';
 import { convertUser } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
@@ -27,7 +28,7 @@ test.each([
   ['blocked', block, 0, { isFollowing: false, isRequesting: false, isFollower: false, isBlocking: true }],
 ])('a user who is %s then', async (_, change, result, expected) => {
   const store = testStore();
-  fakeBackend({ Follow: { follow: () => ({ result }) }, User: { blockUser: () => ({}) } });
+  fakeBackend({ Follow: { follow: () => ({ result: result as EFollowResult }) }, User: { blockUser: () => ({}) } });
   const user = convertUser({ id: 5, is_following: false, is_follower: true, is_requesting: false } as never);
   store.dispatch(actions.setUserRecords([{ ...user, isBlocking: false }]));
   expect(await store.dispatch(change(5))).toBe(true);
