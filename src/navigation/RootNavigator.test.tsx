@@ -21,6 +21,7 @@ const plans: Record<string, object> = {
   mine: { id: 7, is_member: true },
   other: { id: 8, is_member: false },
 };
+const outage = httpError(500);
 const refuse = () => Promise.reject(httpError(404));
 const idUnlessGone = (key: unknown, id: number) => (key === 'gone' ? refuse() : { id });
 const startBackend = () =>
@@ -29,7 +30,7 @@ const startBackend = () =>
     Playlist: { cnvPaylistExtIdToId: (key) => idUnlessGone(key, 34) },
     Plan: {
       fetchPlanByExtId(key) {
-        if (key === 'broken') throw httpError(500);
+        if (key === 'broken') throw outage;
         return plans[key] ? { item: plans[key] } : refuse();
       },
       joinPlanMember: () => ({ item: {} }),
@@ -179,7 +180,7 @@ test.each([
   ['https://pilvo.example/nowhere', 'ページが見つかりませんでした'],
   ['https://pilvo.example/x?next=/plans/other/join', 'ページが見つかりませんでした'],
   ['https://link.pilvo.example/?link=https://hanabi.example/', 'ページが見つかりませんでした'],
-  ['https://pilvo.example/plans/broken', mockOutage],
+  ['https://pilvo.example/plans/broken', outage],
   ['https://pilvo.example/plans/Abc1', 'ページが見つかりませんでした'],
   ['https://pilvo.example/spots/gone', 'ページが見つかりませんでした'],
   ['https://pilvo.example/users/gone', 'ページが見つかりませんでした'],

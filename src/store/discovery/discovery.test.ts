@@ -124,7 +124,7 @@ test.each([
   [null, [], true],
   ['<html>', [], true],
 ])('the reply %j gives the cards that can be shown, or a failure', async (data, items, failed) => {
-  fakeBackend({ Discovery: { searchDiscoverySpots: async () => ({ data }) } });
+  fakeBackend({ Discovery: { searchDiscoverySpots: () => data as never } });
   await store.dispatch(operations.fetch.recommend());
   expect(feeds().recommend.result).toMatchObject({ items, failed });
 });
