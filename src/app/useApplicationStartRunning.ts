@@ -28,7 +28,8 @@ export const useApplicationStartRunning = (dispatch: AppDispatch) => {
     startupLoads(dispatch).then(() => setStartupLoadsDone(true));
   }, [dispatch]);
 
-  const ready = startupLoadsDone && authStatus === 'completed';
+  const authCompleted = authStatus === 'completed';
+  const ready = startupLoadsDone && authCompleted;
   useEffect(() => {
     if (!ready) return;
     const timer = setTimeout(hideSplash, SPLASH_DELAY);

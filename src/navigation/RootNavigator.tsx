@@ -87,14 +87,14 @@ export const RootNavigator = ({ appLoading }: Props) => {
 
 /** Each view is logged with the screen before it; the first one of a navigation tree has none but itself. */
 function useScreenViewLog() {
-  const last = useRef<string>(undefined);
+  const lastRouteName = useRef<string>(undefined);
   const onStateChange = () => {
     const name = container.getCurrentRoute()?.name;
-    if (name && name !== last.current) screenViewEvent(name, last.current ?? name);
-    last.current = name;
+    if (name && name !== lastRouteName.current) screenViewEvent(name, lastRouteName.current ?? name);
+    lastRouteName.current = name;
   };
   const onReady = () => {
-    last.current = undefined;
+    lastRouteName.current = undefined;
     onStateChange();
   };
   return { onReady, onStateChange };

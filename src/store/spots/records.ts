@@ -78,10 +78,10 @@ export const convertSpot = (spot: SpotReply) => ({
   qorvanBusStation: spot.qorvan_bus_station ?? undefined,
   tags: linesOf(spot.tags),
   openingHours: convertOpeningHours(listOf(spot.opening_hours)),
-  openingHourOption: spot.opening_hour_option || undefined,
+  openingHourOption: textOf(spot.opening_hour_option) || undefined,
   /** Week days, 0 Sunday to 6 Saturday. */
   regularHolidays: listOf(spot.regular_holidays),
-  regularHolidayOption: spot.regular_holiday_option || undefined,
+  regularHolidayOption: textOf(spot.regular_holiday_option) || undefined,
   priceDay: textOf(spot.price_day),
   priceNight: textOf(spot.price_night),
   priceOption: textOf(spot.price_option) || undefined,
@@ -90,7 +90,7 @@ export const convertSpot = (spot: SpotReply) => ({
   /** One line of text each. */
   nearestStations: linesOf(spot.nearest_stations),
   phones: linesOf(spot.phones),
-  youtubeId: spot.youtube_id || undefined,
+  youtubeId: textOf(spot.youtube_id) || undefined,
   heroImage: textOf(spot.hero_image),
   images: convertEach(spot.images, convertImage),
   /** Ids of Instagram posts. */

@@ -69,8 +69,12 @@ export function useHomeStart() {
 }
 
 const fetchNews = (): AppThunk => (dispatch) => {
-  const notices = new NoticeAction(dispatch);
   dispatch(fetchNewOfficialized());
+  dispatch(fetchNotices());
+};
+
+const fetchNotices = (): AppThunk => (dispatch) => {
+  const notices = new NoticeAction(dispatch);
   notices.fetchEveryoneNotices();
   notices.fetchPersonalNotices();
 };

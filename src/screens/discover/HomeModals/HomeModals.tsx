@@ -12,12 +12,12 @@ type Props = {
 
 /** What the home screen has to tell when it opens, one after the other. */
 export const HomeModals = ({ currentIndex }: Props) => {
-  const { announcement, onCloseTutorial, onCloseNews, onPressShowMoreOfficialize, onPressShowMoreSpNotification } =
+  const { announcement, onPressCloseTutorial, onCloseNews, onPressShowMoreOfficialize, onPressShowMoreSpNotification } =
     useAnnouncements();
   const quickGuide = useQuickGuide(currentIndex);
   return (
     <>
-      <TutorialModal visible={announcement === 'tutorial'} onClose={onCloseTutorial} />
+      <TutorialModal visible={announcement === 'tutorial'} onClose={onPressCloseTutorial} />
       <IgOfficializeModal
         visible={announcement === 'officialized'}
         onClose={onCloseNews}
@@ -28,7 +28,17 @@ export const HomeModals = ({ currentIndex }: Props) => {
         onClose={onCloseNews}
         onClickShowMore={onPressShowMoreSpNotification}
       />
-      <QuickGuideModal {...quickGuide} />
+      <QuickGuideModal
+        visible={quickGuide.isShowQuickGuide}
+        onClose={quickGuide.onCloseQuickGuide}
+        onPresAreaAndSpot={quickGuide.onPresAreaAndSpot}
+        onPressNear={quickGuide.onPressQuickGuideNear}
+        onPressSwipe={quickGuide.onPressQuickGuideSwipe}
+        onPressMatome={quickGuide.onPressQuickGuideMatome}
+        onPressPlan={quickGuide.onPressQuickGuidePlan}
+        onPressReview={quickGuide.onPressQuickGuideReview}
+        onPressNever={quickGuide.onPressQuickGuideNever}
+      />
     </>
   );
 };

@@ -65,7 +65,7 @@ export function useAnnouncements() {
 
   return {
     announcement,
-    onCloseTutorial() {
+    onPressCloseTutorial() {
       logModal('tutorial', 'close');
       setAnnouncement(undefined);
       dispatch(appParam.setIsShownTutorial(true));

@@ -20,7 +20,7 @@ export function useQuickGuide(currentIndex: number) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const walkthrough = useWalkthrough();
-  const visible = useAppSelector(({ appTmpParam }) => appTmpParam.isShowQuickGuide);
+  const isShowQuickGuide = useAppSelector(({ appTmpParam }) => appTmpParam.isShowQuickGuide);
 
   const close = (action: string) => {
     logModal('quickguide', action);
@@ -37,13 +37,13 @@ export function useQuickGuide(currentIndex: number) {
   };
 
   return {
-    visible,
-    onClose: () => close('close'),
-    onPressNever() {
+    isShowQuickGuide,
+    onCloseQuickGuide: () => close('close'),
+    onPressQuickGuideNever() {
       close('never');
       dispatch(appParam.setQuickGuideEnable(false));
     },
-    onPressNear: shortcut('near_spot', async () => {
+    onPressQuickGuideNear: shortcut('near_spot', async () => {
       const position = await getCurrentPosition();
       dispatch(
         position
@@ -58,14 +58,14 @@ export function useQuickGuide(currentIndex: number) {
       await sleep(200);
       navigation.navigate('app/search', { screen: 'app/search/condition', initial: false });
     }),
-    onPressSwipe: shortcut('swipe', () => {
+    onPressQuickGuideSwipe: shortcut('swipe', () => {
       dispatch(changeSearchType(DiscoverySearchType.CurrentRegion, currentIndex));
       walkthrough.start();
     }),
-    onPressMatome: shortcut('matome', () =>
+    onPressQuickGuideMatome: shortcut('matome', () =>
       navigation.navigate('app/search', { screen: 'app/search/playlists', initial: false }),
     ),
-    onPressPlan: shortcut('plan', () => openMyPilvo('plan')),
-    onPressReview: shortcut('visited_review', () => openMyPilvo('visited')),
+    onPressQuickGuidePlan: shortcut('plan', () => openMyPilvo('plan')),
+    onPressQuickGuideReview: shortcut('visited_review', () => openMyPilvo('visited')),
   };
 }

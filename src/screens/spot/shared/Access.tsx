@@ -26,15 +26,15 @@ type Props = Place & {
 
 /** One line on how to get there: minutes from the station, else the station or the area. */
 export const Access = ({ color, withDistance = false, style, ...place }: Props) => {
-  const { iconType, text } = useInjection(place, withDistance);
+  const { iconType, accessText } = useInjection(place, withDistance);
   const styles = useStyles(color);
-  if (!text) return null;
+  if (!accessText) return null;
   const Icon = iconType === 'walking' ? ScheduleWalkingIcon : PinIcon;
   return (
     <View style={[styles.container, style]}>
       <Icon style={styles.icon} />
       <Text type="Sys/Caption" color={color} numberOfLines={1} style={styles.text}>
-        {text}
+        {accessText}
       </Text>
     </View>
   );
@@ -43,22 +43,24 @@ export const Access = ({ color, withDistance = false, style, ...place }: Props) 
 const useInjection = ({ stationId, areaId, ...place }: Place, withDistance: boolean) => {
   const station = useAppSelector(({ entities }) => (stationId ? entities.stations[stationId] : undefined));
   const area = useAppSelector(({ entities }) => (areaId ? entities.areas[areaId] : undefined));
-  if (!station) return { iconType: 'pin', text: area?.name ?? '' } as const;
+  if (!station) return { iconType: 'pin', accessText: area?.name ?? '' } as const;
   const [from, to] = [positionOf(place), positionOf(station)];
-  if (!from || !to) return { iconType: 'pin', text: station.name } as const;
+  if (!from || !to) return { iconType: 'pin', accessText: station.name } as const;
   const metres = calcDistance(from.latitude, from.longitude, to.latitude, to.longitude);
   const station_name = station.name;
   if (metres <= WALKABLE) {
     const min = calcTransitTime(metres);
     return {
       iconType: 'walking',
-      text: Translator.t('general.distance.minFromStation', { station_name, min }),
+      accessText: Translator.t('general.distance.minFromStation', { station_name, min }),
     } as const;
   }
   const distance = Math.floor(metres / 1000);
   return {
     iconType: 'pin',
-    text: withDistance ? Translator.t('general.distance.kmFromStation', { station_name, distance }) : station_name,
+    accessText: withDistance
+      ? Translator.t('general.distance.kmFromStation', { station_name, distance })
+      : station_name,
   } as const;
 };
 

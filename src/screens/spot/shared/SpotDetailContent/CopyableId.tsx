@@ -9,11 +9,12 @@ import { selectSpot } from '@/store/spots/selectors';
 /** Names the spot to our support. A long press copies the id. */
 export const CopyableId = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { spotId } = useSpotDetail();
-  const extId = useAppSelector((state) => selectSpot(state, spotId)?.extId);
+  const spotExtId = useAppSelector((state) => selectSpot(state, spotId)?.extId);
+  const onPressCopySpotId = () => spotExtId && copyText(spotExtId);
   return (
-    <Touchable role="none" dim={1} style={style} onLongPress={() => extId && copyText(extId)}>
+    <Touchable role="none" dim={1} style={style} onLongPress={onPressCopySpotId}>
       <Text type="Sys/Caption2" color="GREY_500">
-        spot: {extId}
+        spot: {spotExtId}
       </Text>
     </Touchable>
   );
