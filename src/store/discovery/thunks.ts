@@ -113,18 +113,23 @@ export const undo = (): AppThunk => (dispatch, getState) => {
   if (regionId) dispatch(actions.currentRegion.undo(regionId));
 };
 
+/** The screen's own count comes with a later render, which a slow device may not have drawn yet. */
+const passed = new WeakSet<DiscoveryItem>();
+
 /** Before the user turns to another feed: the cards passed in this one don't come back. */
 export const clearDisplayedItems =
   (count: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const name = feedNames[selectSearchType(getState())];
-    if (name) dispatch(actions[name].clearDisplayedItems(count));
+    const known = selectActiveResult(getState()).items.filter((card) => passed.has(card)).length;
+    if (name) dispatch(actions[name].clearDisplayedItems(Math.max(count, known)));
   };
 
 /** A card that still flew when the user turned to another list counts as passed too: no list deals it again. */
-export const dropLateCard =
+export const passCard =
   (card: DiscoveryItem, index: number): AppThunk =>
   (dispatch, getState) => {
+    passed.add(card);
     if (selectActiveResult(getState()).items[index] === card) return;
     for (const name of Object.values(feedNames)) {
       const { items } = getState().discovery[name].result;

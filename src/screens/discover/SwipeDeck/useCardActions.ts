@@ -7,7 +7,7 @@ import { logEvent } from '@/platform/analytics';
 import type { Outcome } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { shareSpot } from '@/screens/spot/shared/shareSpot';
 import { actions as appParam } from '@/store/appParam/slice';
-import { dropLateCard } from '@/store/discovery/thunks';
+import { passCard } from '@/store/discovery/thunks';
 import { LikeType } from '@/store/enums';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
@@ -58,7 +58,7 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
   return {
     choose(item: DiscoveryItem, { type, method, index }: Outcome) {
       const { id } = item;
-      if (type !== 'back') dispatch(dropLateCard(item, index));
+      if (type !== 'back') dispatch(passCard(item, index));
       if (type === 'like') evaluate(id, LikeType.like, method);
       if (type === 'nope') {
         onNope();
