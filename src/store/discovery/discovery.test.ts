@@ -94,6 +94,14 @@ test('pages follow each other, and a late one of an earlier search is dropped', 
   expect(cards('recommend')).toEqual([]);
 });
 
+test('a card stays passed when the feed changes before the screen has counted it', async () => {
+  store.dispatch(operations.fetch.recommend());
+  await requests[0]!.answer([1, 2], 2);
+  store.dispatch(operations.passCard(feeds().recommend.result.items[0]!, 0));
+  store.dispatch(changeSearchType('geometry', 0));
+  expect(cards('recommend')).toEqual([2]);
+});
+
 test('a failure keeps the cards; the user hears of a first page of the feed on show', async () => {
   const showError = jest.spyOn(AlertHelper, 'showError').mockReturnValue();
   store.dispatch(operations.fetch.recommend());
