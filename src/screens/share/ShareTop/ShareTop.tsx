@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { TabFrame, type TabFrameHandle } from '@/components/lists/TabFrame';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -39,7 +40,14 @@ export const ShareTop = () => {
         <TabFrame
           ref={tabRef}
           initialTab={initialTabName}
-          tabs={tabs.map(([name, List]) => ({ name, content: <List enabled={enabled} /> }))}
+          tabs={tabs.map(([name, List]) => ({
+            name,
+            content: (
+              <View testID={`friends ${name}`} style={styles.page}>
+                <List enabled={enabled} />
+              </View>
+            ),
+          }))}
           renderBar={(bar) => <MypilvoTabBar {...bar} />}
           onTabChange={(tab) => logEvent('tab_change', { tab, screen: 'share' })}
         />
@@ -84,5 +92,5 @@ function useTabChoice() {
 
 const useStyles = () => {
   const { color } = useTheme();
-  return createStyle({ lists: { backgroundColor: color.GREY_100 } });
+  return createStyle({ page: { flex: 1 }, lists: { backgroundColor: color.GREY_100 } });
 };

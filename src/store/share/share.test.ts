@@ -1,0 +1,56 @@
+import { resetAllStates } from '@/store/requests';
+import { actions, followers } from '@/store/share/slice';
+import { fetchFollowers, fetchFollowingUsers } from '@/store/share/thunks';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
+
+it('marks a count that has grown until the page of its user is opened', async () => {
+  const { searchFollowingUsers } = fakeBackend().Follow;
+  const store = testStore();
+  const markedAt = async (like_count: number) => {
+    searchFollowingUsers.mockReturnValueOnce({ users: [{ id: 7, like_count, visited_count: 0 }] });
+    await store.dispatch(fetchFollowingUsers());
+    return store.getState().share.countCache[7]?.isUpdatedLike;
+  };
+
+  expect([await markedAt(5), await markedAt(3)]).toEqual([true, true]);
+  store.dispatch(actions.clearUpdated(7));
+  expect([await markedAt(3), await markedAt(4), await markedAt(0)]).toEqual([false, true, false]);
+  expect(store.getState().share.countCache[7]?.isUpdatedVisited).toBe(false);
+});
+
+it('takes nothing from an overtaken first fetch, not even its end', async () => {
+  const { searchFollowingUsers } = fakeBackend().Follow;
+  const store = testStore();
+  const [older, newer] = [hold(searchFollowingUsers), hold(searchFollowingUsers)];
+  store.dispatch(fetchFollowingUsers(1, 'a'));
+  store.dispatch(fetchFollowingUsers(1, 'ab'));
+
+  await older.answer({ users: [{ id: 1, like_count: 9 }] });
+  expect(store.getState().share.followings).toMatchObject({ recordIds: [], doneFirstFetch: false });
+  expect(store.getState().share.countCache).toEqual({});
+
+  await newer.fail();
+  expect(store.getState().share.followings).toMatchObject({ loading: false, doneFirstFetch: true });
+});
+
+it("doesn't end the next user's wait with the former one's fetch", async () => {
+  const held = hold(fakeBackend().Follow.searchFollowingUsers);
+  const store = testStore();
+  store.dispatch(fetchFollowingUsers());
+  store.dispatch(resetAllStates());
+  await held.answer({ users: [{ id: 1 }] });
+  expect(store.getState().share.followings).toMatchObject({ recordIds: [], doneFirstFetch: false });
+});
+
+it.each([
+  [0, { isFollowing: true, isRequesting: false }],
+  [1, { isFollowing: false, isRequesting: true }],
+  [2, { isFollowing: false, isRequesting: false }],
+] as const)('shows what the backend made of a follow: result %d', async (result, flags) => {
+  fakeBackend({ Follow: { searchFollowers: () => ({ users: [{ id: 7 }] }), follow: () => ({ result }) } });
+  const store = testStore();
+  await store.dispatch(fetchFollowers());
+  expect(await store.dispatch(followers.follow(7))).toBe(true);
+  expect(store.getState().entities.followerResults[7]).toMatchObject(flags);
+});
