@@ -107,7 +107,7 @@ test('the lists show only what the backend holds, however it fails or dawdles', 
     await choose('ブロックする');
   };
   await failsOnce('follows/follow', () => buttonOf(bean, 'フォロー').click());
-  await failsOnce('/report', () => menu('報告する', '誹謗中傷'));
+  await failsOnce('/report', () => menu('報告する', '名誉毀損'));
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await failsOnce('/block', block);
   await expect(buttonOf(bean, 'フォロー')).toBeVisible();

@@ -4,25 +4,21 @@ import { MatchingFloatingButton } from '@/screens/share/Find/MatchingFloatingBut
 import { UserCard } from '@/screens/share/Find/UserCard';
 import { SearchEmpty } from '@/screens/share/parts/SearchEmpty';
 import { UserCards } from '@/screens/share/parts/UserCards';
-import { useSearchedList, type TabProps } from '@/screens/share/parts/useSearchedList';
+import type { SearchedList } from '@/screens/share/parts/useSearchedList';
 
 /** The users whom the signed-in user doesn't follow yet. */
-export const UnfollowingTab = ({ enabled }: TabProps) => {
-  const { ids, paging, searchText } = useSearchedList('find');
-  if (!enabled) return null;
-  return (
-    <>
-      <UserCards
-        table="unfollowingResults"
-        ids={ids}
-        paging={paging}
-        renderCard={(item) => <UserCard item={item} />}
-        empty={searchText ? <NobodyFound /> : undefined}
-      />
-      <MatchingFloatingButton />
-    </>
-  );
-};
+export const UnfollowingTab = ({ ids, paging, searchText }: SearchedList) => (
+  <>
+    <UserCards
+      table="unfollowingResults"
+      ids={ids}
+      paging={paging}
+      renderCard={(item) => <UserCard item={item} />}
+      empty={searchText ? <NobodyFound /> : undefined}
+    />
+    <MatchingFloatingButton />
+  </>
+);
 
 /** Whoever isn't found may not have the app yet. */
 const NobodyFound = () => {

@@ -5,25 +5,21 @@ import { EmptyView } from '@/screens/share/parts/EmptyView';
 import { RequestFloatingButton } from '@/screens/share/parts/RequestFloatingButton';
 import { SearchEmpty } from '@/screens/share/parts/SearchEmpty';
 import { UserCards } from '@/screens/share/parts/UserCards';
-import { useSearchedList, type TabProps } from '@/screens/share/parts/useSearchedList';
+import type { SearchedList } from '@/screens/share/parts/useSearchedList';
 
 /** The users who follow the signed-in user. */
-export const Follower = ({ enabled }: TabProps) => {
-  const { ids, paging, searchText } = useSearchedList('follower');
-  if (!enabled) return null;
-  return (
-    <>
-      <UserCards
-        table="followerResults"
-        ids={ids}
-        paging={paging}
-        renderCard={(item) => <FollowerCard item={item} />}
-        empty={searchText ? <SearchEmpty /> : <FollowerEmpty />}
-        placeholder={searchText ? undefined : <FollowerEmpty />}
-      />
-      <RequestFloatingButton />
-    </>
-  );
-};
+export const Follower = ({ ids, paging, searchText }: SearchedList) => (
+  <>
+    <UserCards
+      table="followerResults"
+      ids={ids}
+      paging={paging}
+      renderCard={(item) => <FollowerCard item={item} />}
+      empty={searchText ? <SearchEmpty /> : <FollowerEmpty />}
+      placeholder={searchText ? undefined : <FollowerEmpty />}
+    />
+    <RequestFloatingButton />
+  </>
+);
 
 const FollowerEmpty = () => <EmptyView Icon={ShareAppIcon} title={Translator.t('share.find.emptyText')} />;

@@ -5,25 +5,21 @@ import { EmptyView } from '@/screens/share/parts/EmptyView';
 import { RequestFloatingButton } from '@/screens/share/parts/RequestFloatingButton';
 import { SearchEmpty } from '@/screens/share/parts/SearchEmpty';
 import { UserCards } from '@/screens/share/parts/UserCards';
-import { useSearchedList, type TabProps } from '@/screens/share/parts/useSearchedList';
+import type { SearchedList } from '@/screens/share/parts/useSearchedList';
 
 /** The users whom the signed-in user follows. */
-export const Following = ({ enabled }: TabProps) => {
-  const { ids, paging, searchText } = useSearchedList('following');
-  if (!enabled) return null;
-  return (
-    <>
-      <UserCards
-        table="followingResults"
-        ids={ids}
-        paging={paging}
-        renderCard={(item) => <ListItem item={item} />}
-        empty={searchText ? <SearchEmpty /> : <FriendEmpty />}
-      />
-      <RequestFloatingButton />
-    </>
-  );
-};
+export const Following = ({ ids, paging, searchText }: SearchedList) => (
+  <>
+    <UserCards
+      table="followingResults"
+      ids={ids}
+      paging={paging}
+      renderCard={(item) => <ListItem item={item} />}
+      empty={searchText ? <SearchEmpty /> : <FriendEmpty />}
+    />
+    <RequestFloatingButton />
+  </>
+);
 
 const FriendEmpty = () => (
   <EmptyView

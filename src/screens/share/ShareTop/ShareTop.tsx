@@ -1,26 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { View } from 'react-native';
-import { TabFrame, type TabFrameHandle } from '@/components/lists/TabFrame';
+import type { TabFrameHandle } from '@/components/lists/TabFrame';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
-import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
-import { UnfollowingTab } from '@/screens/share/Find/UnfollowingTab';
-import { Follower } from '@/screens/share/Follower/Follower';
-import { Following } from '@/screens/share/Following/Following';
 import type { ShareTab } from '@/screens/share/parts/useSearchedList';
-import { MypilvoTabBar } from '@/screens/share/ShareTop/MypilvoTabBar';
+import { FriendTabs, tabNames } from '@/screens/share/ShareTop/FriendTabs';
 import { SearchBox } from '@/screens/share/ShareTop/SearchBox';
 import { ShareTopHeader } from '@/screens/share/ShareTop/ShareTopHeader';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
-
-const tabs = [
-  ['following', Following],
-  ['find', UnfollowingTab],
-  ['follower', Follower],
-] as const;
 
 export const ShareTop = () => {
   const styles = useStyles();
@@ -36,22 +25,7 @@ export const ShareTop = () => {
       }
       style={styles.lists}
     >
-      {initialTabName && (
-        <TabFrame
-          ref={tabRef}
-          initialTab={initialTabName}
-          tabs={tabs.map(([name, List]) => ({
-            name,
-            content: (
-              <View testID={`friends ${name}`} style={styles.page}>
-                <List enabled={enabled} />
-              </View>
-            ),
-          }))}
-          renderBar={(bar) => <MypilvoTabBar {...bar} />}
-          onTabChange={(tab) => logEvent('tab_change', { tab, screen: 'share' })}
-        />
-      )}
+      {initialTabName && <FriendTabs ref={tabRef} initialTab={initialTabName} enabled={enabled} />}
     </Page>
   );
 };
@@ -74,7 +48,7 @@ function useEnabled() {
 /** The first tab is chosen once, when it is known whether the user follows anybody. The route may ask for another. */
 function useTabChoice() {
   const { params } = useAppRoute<'app/share/main'>();
-  const requested = tabs.find(([name]) => name === params?.tab)?.[0];
+  const requested = tabNames.find((name) => name === params?.tab);
   const tabRef = useRef<TabFrameHandle<ShareTab>>(null);
   const fitting = useAppSelector(({ share: { followings } }): ShareTab | undefined => {
     if (followings.doneFirstFetch) return followings.recordIds.length > 0 ? 'following' : 'find';
@@ -92,5 +66,5 @@ function useTabChoice() {
 
 const useStyles = () => {
   const { color } = useTheme();
-  return createStyle({ page: { flex: 1 }, lists: { backgroundColor: color.GREY_100 } });
+  return createStyle({ lists: { backgroundColor: color.GREY_100 } });
 };

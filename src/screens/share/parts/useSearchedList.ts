@@ -15,8 +15,7 @@ const tabs = {
 
 export type ShareTab = keyof typeof tabs;
 
-/** While `enabled` is false a tab loads its list, but draws nothing. */
-export type TabProps = { enabled: boolean };
+export type SearchedList = ReturnType<typeof useSearchedList>;
 
 /** In ms. */
 const TYPING_PAUSE = 400;
