@@ -1,9 +1,12 @@
 import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { View } from 'react-native';
 import { Tabs, type CollapsibleRef } from 'react-native-collapsible-tab-view';
-import type { SharedValue } from 'react-native-reanimated';
+import { configureReanimatedLogger, type SharedValue } from 'react-native-reanimated';
 import { TabContext } from '@/components/lists/tabContext';
 import { createStyle } from '@/theme/theme';
+
+// The tab view reads shared values as it renders, which strict mode warns of at every render.
+configureReanimatedLogger({ strict: false });
 
 /** For a header that changes as it folds, and for what floats under it. */
 export { useCurrentTabScrollY, useHeaderMeasurements } from 'react-native-collapsible-tab-view';
@@ -32,12 +35,10 @@ type Props<Name extends string> = {
   /** How much of the header stays. */
   minHeaderHeight?: number;
   initialTab?: Name;
-  /** A tab is mounted when it is first shown, not at the start. */
-  lazy?: boolean;
   onTabChange?: (name: Name, index: number) => void;
 };
 
-/** Pages side by side under a bar and, if wanted, a header that folds. */
+/** Pages side by side under a bar and, if wanted, a header that folds. Each is mounted when it is first shown. */
 export function TabFrame<Name extends string>({
   ref,
   tabs,
@@ -45,7 +46,6 @@ export function TabFrame<Name extends string>({
   header,
   minHeaderHeight,
   initialTab,
-  lazy,
   onTabChange,
 }: Props<Name>) {
   const tabNames = tabs.map(({ name }) => name);
@@ -64,7 +64,6 @@ export function TabFrame<Name extends string>({
       <Tabs.Container
         ref={container}
         width={width}
-        lazy={lazy}
         initialTabName={initialTab}
         minHeaderHeight={minHeaderHeight}
         headerContainerStyle={styles.top}
