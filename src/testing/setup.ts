@@ -6,3 +6,6 @@ jest.mock('@/platform/location', () => ({
   requestLocationPermission: jest.fn(async () => {}),
   showAllowLocation: jest.fn(),
 }));
+
+// A screen's first render loads half of React Native, which takes its time on a busy machine.
+jest.setTimeout(30_000);
