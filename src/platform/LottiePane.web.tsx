@@ -9,6 +9,8 @@ export const LottiePane = ({ source, size }: LottiePaneProps) => {
     const container = box.current;
     let player: AnimationItem | undefined;
     let gone = false;
+    // Screens beneath the open one stay in the page, hidden. Nothing is drawn for them.
+    const watcher = new IntersectionObserver((seen) => (seen.at(-1)?.isIntersecting ? player?.play() : player?.pause()));
     // The screen doesn't wait for the player, and does without the ornament if that can't be fetched.
     loadPlayer().then(
       ({ default: lottie }) => {
@@ -16,11 +18,13 @@ export const LottiePane = ({ source, size }: LottiePaneProps) => {
         // The player writes into the document that it is given.
         player = lottie.loadAnimation({ container, loop: true, animationData: structuredClone(source) });
         player.setSubframe(false);
+        watcher.observe(container);
       },
       () => {},
     );
     return () => {
       gone = true;
+      watcher.disconnect();
       player?.destroy();
     };
   }, [source]);

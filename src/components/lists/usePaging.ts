@@ -26,7 +26,7 @@ export type Paging = ReturnType<typeof usePaging>;
 /** In ms. A list that is drawn anew reports its end anew: without a rest a failing page would be asked for forever. */
 const REST_AFTER_FAILURE = 1000;
 
-const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
+export const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
 
 /** Decides which page of a list is loaded when, and knows how the latest attempt went. `PagedList` shows it. */
 export function usePaging({
@@ -95,6 +95,8 @@ export function usePaging({
   return {
     /** A page is under way, or the first has not been asked for yet. */
     loading,
+    /** The latest attempt is for the first page. */
+    isFirstPage: attempt.page === 1,
     /** The page under way is one that the user pulled for. */
     refreshing: attempt.pulled,
     /** The latest attempt failed: an empty list is no result then. */

@@ -3,6 +3,8 @@ import type { Messages } from '@/i18n/messages';
 /** Names of controls that show only a picture, for screen readers. */
 export const a11y: Messages['a11y'] = {
   showPassword: 'Show password',
+  clearHistory: 'Clear search history',
+  searchGuide: 'How to search',
   hidePassword: 'Hide password',
   previousPhoto: 'Previous photo',
   nextPhoto: 'Next photo',

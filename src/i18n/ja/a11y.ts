@@ -1,6 +1,8 @@
 /** Names of controls that show only a picture, for screen readers. */
 export const a11y = {
   showPassword: 'パスワードを表示',
+  clearHistory: '検索履歴をすべて削除',
+  searchGuide: '検索の使い方',
   hidePassword: 'パスワードを隠す',
   previousPhoto: '前の写真',
   nextPhoto: '次の写真',

@@ -3,6 +3,8 @@ import type { Messages } from '@/i18n/messages';
 /** Names of controls that show only a picture, for screen readers. */
 export const a11y: Messages['a11y'] = {
   showPassword: '비밀번호 표시',
+  clearHistory: '검색 기록 모두 삭제',
+  searchGuide: '검색 사용법',
   hidePassword: '비밀번호 숨기기',
   previousPhoto: '이전 사진',
   nextPhoto: '다음 사진',

@@ -3,6 +3,8 @@ import type { Messages } from '@/i18n/messages';
 /** Names of controls that show only a picture, for screen readers. */
 export const a11y: Messages['a11y'] = {
   showPassword: '显示密码',
+  clearHistory: '清除全部搜索记录',
+  searchGuide: '搜索使用方法',
   hidePassword: '隐藏密码',
   previousPhoto: '上一张照片',
   nextPhoto: '下一张照片',

@@ -3,6 +3,8 @@ import type { Messages } from '@/i18n/messages';
 /** Names of controls that show only a picture, for screen readers. */
 export const a11y: Messages['a11y'] = {
   showPassword: '顯示密碼',
+  clearHistory: '清除全部搜尋紀錄',
+  searchGuide: '搜尋使用方法',
   hidePassword: '隱藏密碼',
   previousPhoto: '上一張照片',
   nextPhoto: '下一張照片',

@@ -13,6 +13,8 @@ import { SortTypeModal } from '@/screens/search/shared/SortTypeModal';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
+export const CONTROL_HEIGHT = 41;
+
 type Props = {
   orderType: ESearchOrderWithRandomType;
   filterCount: number;
@@ -101,7 +103,7 @@ const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOp
 const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
-    bar: { paddingHorizontal: 8, borderBottomWidth: 1, borderColor: color.GREY_200, backgroundColor: color.GREY_50 },
+    bar: { height: CONTROL_HEIGHT, paddingHorizontal: 8, borderBottomWidth: 1, borderColor: color.GREY_200, backgroundColor: color.GREY_50 },
     button: { flexGrow: 1, flexShrink: 1 },
   });
 };

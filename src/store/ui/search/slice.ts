@@ -41,6 +41,8 @@ interface Results extends ResultPage {
   loading: boolean;
   /** A request has ended since this search was prepared. */
   initialized: boolean;
+  /** The order or a switch has changed since the items were found. */
+  outdated: boolean;
   /** Those of the prefecture or the areas searched. */
   playlists: PlaylistRecord[];
 }
@@ -77,8 +79,8 @@ const initialCondition = (): Condition => ({
   ignoreIgspot: true,
 });
 
-export const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
-const noResults = (): Results => ({ ...noItems(), loading: false, initialized: false, playlists: [] });
+const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
+const noResults = (): Results => ({ ...noItems(), loading: false, initialized: false, outdated: false, playlists: [] });
 
 export const initialState = (): SpotSearchState => ({ ...initialCondition(), ...noResults(), searchNumber: 0 });
 
@@ -98,6 +100,8 @@ export const actions = {
   setInstagrammable: createAction('ui/search/setInstagrammable'),
   setItems: createAction<ResultPage>('ui/search/setItems'),
   appendItems: createAction<ResultPage>('ui/search/appendItems'),
+  /** After a first page that didn't come: items that are `outdated` must not pass for its result. */
+  dropOutdatedItems: createAction('ui/search/dropOutdatedItems'),
   setPlaylists: createAction<PlaylistRecord[]>('ui/search/setPlaylists'),
   setLoading: createAction<boolean>('ui/search/setLoading'),
   setInitialized: createAction('ui/search/setInitialized'),
@@ -150,17 +154,18 @@ const withoutRepeats = (items: SpotSearchItem[]) => {
 const own = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setName, (state, { payload }) => ({ ...state, name: payload }))
-    .addCase(actions.setIsOpenNow, (state, { payload }) => ({ ...state, isOpenNow: payload }))
-    .addCase(actions.setIsPremium, (state, { payload }) => ({ ...state, isPremium: payload }))
-    .addCase(actions.setOrderType, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(actions.setIsOpenNow, (state, { payload }) => ({ ...state, isOpenNow: payload, outdated: true }))
+    .addCase(actions.setIsPremium, (state, { payload }) => ({ ...state, isPremium: payload, outdated: true }))
+    .addCase(actions.setOrderType, (state, { payload }) => ({ ...state, ...payload, outdated: true }))
     .addCase(actions.setGenreIds, (state, { payload }) => ({ ...state, genreIds: payload }))
     .addCase(actions.setInstagrammable, (state) => ({ ...state, isInstagrammable: false }))
-    .addCase(actions.setItems, (state, { payload }) => ({ ...state, ...payload, items: withoutRepeats(payload.items) }))
+    .addCase(actions.setItems, (state, { payload }) => ({ ...state, ...payload, items: withoutRepeats(payload.items), outdated: false }))
     .addCase(actions.appendItems, (state, { payload }) => ({
       ...state,
       ...payload,
       items: withoutRepeats([...state.items, ...payload.items]),
     }))
+    .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
     .addCase(actions.setPlaylists, (state, { payload }) => ({ ...state, playlists: payload }))
     .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
     .addCase(actions.setInitialized, (state) => ({ ...state, initialized: true }))

@@ -65,7 +65,10 @@ export const fetchItems =
     if (!isCurrent()) return true;
 
     dispatch(actions.setInitialized());
-    if (!loaded) return lacksPosition ? 'geo_error' : false;
+    if (!loaded) {
+      if (page === 1) dispatch(actions.dropOutdatedItems());
+      return lacksPosition ? 'geo_error' : false;
+    }
     if (page === 1) await dispatch(fetchRelatedPlaylists(search, isCurrent));
     return true;
   };

@@ -1,0 +1,117 @@
+import { useRef, useState, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { Refresh } from '@/platform/Refresh';
+import { Color } from '@/theme/colors';
+import { useAppSize } from '@/theme/useAppSize';
+
+type Props<T> = {
+  innerRef?: Ref<ScrollView>;
+  data: readonly T[];
+  keyExtractor: (item: T) => string;
+  renderItem: (item: T) => ReactNode;
+  numColumns?: number;
+  /** Between columns and under each item. */
+  gutterWidth?: number;
+  /** How much is kept beyond one window's height above and below the scroll position. */
+  windowOffset?: number;
+  /** After how much scrolling that window moves. */
+  refreshOffsetInterval?: number;
+  /** Called with every scroll event near the end: the owner knows whether a page is due. */
+  onEndReached?: () => void;
+  /** How near, as a part of the content's height. */
+  onEndReachedThreshold?: number;
+  refreshing: boolean;
+  onRefresh: () => void;
+  ListHeaderComponent?: ReactNode;
+  ListFooterComponent?: ReactNode;
+  /** Of the row of columns. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Columns of items of unequal height, dealt out in turn. Those far from the view give way to empty space. */
+export function MasonryList<T>({
+  data,
+  keyExtractor,
+  renderItem,
+  numColumns = 2,
+  gutterWidth = 0,
+  windowOffset = 0,
+  refreshOffsetInterval = 500,
+  onEndReachedThreshold = 0,
+  ...props
+}: Props<T>) {
+  const reach = useAppSize().height + windowOffset;
+  // Measuring costs no render: the heights count from the window's next move on.
+  const measured = useRef(new Map<string, number>());
+  const [view, setView] = useState({ anchor: 0, heights: new Map<string, number>() });
+
+  const onScroll = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    if (Math.abs(y - view.anchor) > refreshOffsetInterval) setView({ anchor: y, heights: new Map(measured.current) });
+    const end = contentSize.height * (1 - onEndReachedThreshold);
+    if (Math.ceil(layoutMeasurement.height + y) >= end) props.onEndReached?.();
+  };
+
+  const renderCell = (cell: Cell<T>, index: number) =>
+    'item' in cell ? (
+      <View
+        key={cell.key}
+        style={{ paddingBottom: gutterWidth }}
+        // In a browser a screen beneath the open one measures 0.
+        onLayout={({ nativeEvent: { layout } }) => layout.height && measured.current.set(cell.key, layout.height)}
+      >
+        {renderItem(cell.item)}
+      </View>
+    ) : (
+      <View key={`spacer ${index}`} style={cell} />
+    );
+
+  return (
+    <ScrollView
+      ref={props.innerRef}
+      style={styles.list}
+      scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
+      refreshControl={<Refresh refreshing={props.refreshing} tintColor={Color.GREY_700} onRefresh={props.onRefresh} />}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+    >
+      {props.ListHeaderComponent}
+      <View style={[styles.columns, { gap: gutterWidth }, props.style]}>
+        {Array.from({ length: numColumns }, (_, column) => {
+          const items = data.filter((_, index) => index % numColumns === column);
+          const cells = cellsOf(items, keyExtractor, view.heights, [view.anchor - reach, view.anchor + reach]);
+          return (
+            <View key={column} style={styles.column}>
+              {cells.map(renderCell)}
+            </View>
+          );
+        })}
+      </View>
+      {props.ListFooterComponent}
+    </ScrollView>
+  );
+}
+
+type Cell<T> = { key: string; item: T } | { height: number };
+
+/** A column's items that begin between `from` and `to` or have not been measured, and one space for each run of others. */
+export function cellsOf<T>(items: T[], keyOf: (item: T) => string, heights: Map<string, number>, [from, to]: [number, number]) {
+  const cells: Cell<T>[] = [];
+  let top = 0;
+  for (const item of items) {
+    const key = keyOf(item);
+    const height = heights.get(key);
+    const last = cells[cells.length - 1];
+    if (height === undefined || (from <= top && top <= to)) cells.push({ key, item });
+    else if (last && 'height' in last) last.height += height;
+    else cells.push({ height });
+    top += height ?? 0;
+  }
+  return cells;
+}
+
+const styles = StyleSheet.create({
+  // A browser would hold on to an item while spaces change above it, and so jump.
+  list: { flex: 1, overflowAnchor: 'none' } as ViewStyle,
+  columns: { flexDirection: 'row' },
+  column: { flex: 1, minWidth: 0 },
+});

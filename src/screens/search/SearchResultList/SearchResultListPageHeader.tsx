@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { HeaderButton } from '@/components/headers/HeaderBar';
+import { ArrowLeftBiggerIcon, MapLineIcon } from '@/components/icons';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { RowColumn } from '@/components/RowColumn';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { useAppSelector } from '@/store/hooks';
+import { selectSpotSearch, selectSpotSearchTitle } from '@/store/ui/search/selectors';
+
+export const SearchResultListPageHeader = ({ onClickBack }: { onClickBack: () => void }) => {
+  const { title, stationName, onPressMap } = useInjection();
+  return (
+    <RowColumn style={styles.bar}>
+      <HeaderButton Icon={ArrowLeftBiggerIcon} label={Translator.t('general.btn.goBack')} onPress={onClickBack} />
+      {/* Two texts, so that a long title gives way and the note stays. */}
+      <RowColumn style={styles.titles}>
+        <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {!!stationName && (
+          <Text type="Sys/Caption" color="GREY_700">
+            {Translator.t('plan.addSched.selectMySpot.around800m')}
+          </Text>
+        )}
+      </RowColumn>
+      <HeaderButton Icon={MapLineIcon} label={Translator.t('general.term.map')} onPress={onPressMap} />
+    </RowColumn>
+  );
+};
+
+const useInjection = () => {
+  const navigation = useAppNavigation();
+  const title = useAppSelector(selectSpotSearchTitle);
+  const { stationName, items, isPremium } = useAppSelector(selectSpotSearch);
+
+  const onPressMap = () => {
+    logEvent('click_map');
+    const [first] = items;
+    const item = first && {
+      id: first.id,
+      key: `spot_${first.id}`,
+      type: 'search-result-list',
+      latitude: first.latitude,
+      longitude: first.longitude,
+      gm_place_id: first.gm_place_id,
+    };
+    navigation.navigate('app/map', { screen: 'app/map/main', params: { item, isShowAll: !isPremium, isPremium } });
+  };
+  return { title, stationName, onPressMap };
+};
+
+const styles = StyleSheet.create({
+  bar: { gap: 12, height: 40, paddingHorizontal: 16 },
+  titles: { flex: 1, justifyContent: 'center' },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,114 @@
+import { createSelector, type Action } from '@reduxjs/toolkit';
+import { useEffect, useState } from 'react';
+import type { ESearchOrderWithRandomType } from '@/api/enums';
+import { usePaging } from '@/components/lists/usePaging';
+import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useClickLog } from '@/components/navigation/useClickLog';
+import { logEvent } from '@/platform/analytics';
+import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { SearchResultListHelper } from '@/screens/search/SearchResultList/SearchResultListHelper';
+import { toCardItem, type SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
+import { countFilters } from '@/store/filter/filterCondition';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import { selectSpotSearch } from '@/store/ui/search/selectors';
+import { actions } from '@/store/ui/search/slice';
+import { fetchItems, initOrderType } from '@/store/ui/search/thunks';
+import type { Coordinates } from '@/utils/coordinates';
+import { useReturnToForeground } from '@/utils/useReturnToForeground';
+
+const selectCardItems = createSelector(
+  [
+    (state: RootState) => selectSpotSearch(state).items,
+    (state: RootState) => state.entities.regions,
+    (state: RootState) => state.entities.areas,
+    (state: RootState) => state.entities.stations,
+  ],
+  (items, regions, areas, stations) => items.map((item) => toCardItem(item, { regions, areas, stations })),
+);
+
+export const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const logClick = useClickLog();
+  const search = useAppSelector(selectSpotSearch);
+  const items = useAppSelector(selectCardItems);
+  const currentPosition = usePosition();
+  const { paging, change } = useSearching();
+
+  useReturnToForeground(() => dispatch(initOrderType()));
+  useEffect(() => () => void dispatch(actions.setInstagrammable()), [dispatch]);
+
+  // Further pages have the list's own spinner, and a pull has its own too.
+  const searching = !search.initialized || (search.loading && paging.isFirstPage && !paging.refreshing);
+  const isCountKnown = !searching && !(paging.failed && items.length === 0);
+
+  return {
+    paging,
+    items,
+    playlists: search.playlists,
+    searching,
+    currentPosition,
+    control: {
+      orderType: search.orderType,
+      filterCount: countFilters(search),
+      isOpenNow: search.isOpenNow,
+      loading: search.loading,
+      onChangeOrder: (orderType: ESearchOrderWithRandomType) => change(actions.setOrderType({ orderType })),
+      onChangeOpenNow: (isOpenNow: boolean) => change(actions.setIsOpenNow(isOpenNow)),
+      onPressFilter: () => navigation.navigate('app/search/filter-main'),
+    },
+    premium: {
+      isPremium: search.isPremium,
+      count: isCountKnown ? search.count : undefined,
+      onPress: (isPremium: boolean) => change(actions.setIsPremium(isPremium)),
+    },
+    onPressItem({ id }: SpotResultCardItem) {
+      logClick('spot_card', { spot_id: id });
+      navigation.navigate('spot/main', { spotId: id });
+    },
+  };
+};
+
+/** Runs each search that is prepared, also while the list is already open. */
+function useSearching() {
+  const dispatch = useAppDispatch();
+  const { name: screen, params } = useAppRoute<'app/search/result-list'>();
+  const search = useAppSelector(selectSpotSearch);
+
+  const load = async (page: number) => {
+    const isFirstSearch = !search.initialized;
+    if (isFirstSearch) await dispatch(initOrderType());
+    if (page > 1) logEvent('onend_reached', { screen, next_page: page });
+    const result = await dispatch(fetchItems(page));
+    // Only what the user has pressed asks for the position.
+    if (result === 'geo_error' && page === 1 && !isFirstSearch) showAllowLocation();
+    return result !== false;
+  };
+
+  const paging = usePaging({
+    list: search,
+    load,
+    reloadOn: `${search.searchNumber} ${params?.reload}`,
+    onRefresh: () => logEvent('refresh', { screen }),
+  });
+
+  return {
+    paging,
+    /** Searches again after a change of the condition. */
+    change(action: Action) {
+      dispatch(action);
+      SearchResultListHelper.moveToTop();
+      return paging.reload();
+    },
+  };
+}
+
+/** Read once: the cards measure their distance from it. */
+function usePosition() {
+  const [position, setPosition] = useState<Coordinates>();
+  useEffect(() => {
+    getCurrentPosition().then((found) => found && setPosition({ latitude: found.lat, longitude: found.lng }));
+  }, []);
+  return position;
+}
