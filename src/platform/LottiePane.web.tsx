@@ -10,7 +10,9 @@ export const LottiePane = ({ source, size }: LottiePaneProps) => {
     let player: AnimationItem | undefined;
     let gone = false;
     // Screens beneath the open one stay in the page, hidden. Nothing is drawn for them.
-    const watcher = new IntersectionObserver((seen) => (seen.at(-1)?.isIntersecting ? player?.play() : player?.pause()));
+    const watcher = new IntersectionObserver((seen) =>
+      seen.at(-1)?.isIntersecting ? player?.play() : player?.pause(),
+    );
     // The screen doesn't wait for the player, and does without the ornament if that can't be fetched.
     loadPlayer().then(
       ({ default: lottie }) => {

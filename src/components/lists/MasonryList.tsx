@@ -30,6 +30,7 @@ type Props<T> = {
 
 /** Columns of items of unequal height, dealt out in turn. Those far from the view give way to empty space. */
 export function MasonryList<T>({
+  innerRef,
   data,
   keyExtractor,
   renderItem,
@@ -67,7 +68,7 @@ export function MasonryList<T>({
 
   return (
     <ScrollView
-      ref={props.innerRef}
+      ref={innerRef}
       style={styles.list}
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
@@ -94,7 +95,12 @@ export function MasonryList<T>({
 type Cell<T> = { key: string; item: T } | { height: number };
 
 /** A column's items that begin between `from` and `to` or have not been measured, and one space for each run of others. */
-export function cellsOf<T>(items: T[], keyOf: (item: T) => string, heights: Map<string, number>, [from, to]: [number, number]) {
+export function cellsOf<T>(
+  items: T[],
+  keyOf: (item: T) => string,
+  heights: Map<string, number>,
+  [from, to]: [number, number],
+) {
   const cells: Cell<T>[] = [];
   let top = 0;
   for (const item of items) {

@@ -16,9 +16,16 @@ const filter = async () => (await import('@/screens/search/spotFilter')).spotFil
 
 export const searchRoutes: Routes<SearchParams> = {
   'app/search/main': { load: async () => (await import('@/screens/search/SearchTop/SearchTop')).SearchTop },
-  'app/search/condition': { load: async () => (await import('@/screens/search/SearchCondition/SearchCondition')).SearchCondition, options: forFade },
-  'app/search/result-list': { load: async () => (await import('@/screens/search/SearchResultList/SearchResultList')).SearchResultList },
-  'app/search/genre-search': { load: async () => (await import('@/screens/search/GenreSearch/GenreSearch')).GenreSearch },
+  'app/search/condition': {
+    load: async () => (await import('@/screens/search/SearchCondition/SearchCondition')).SearchCondition,
+    options: forFade,
+  },
+  'app/search/result-list': {
+    load: async () => (await import('@/screens/search/SearchResultList/SearchResultList')).SearchResultList,
+  },
+  'app/search/genre-search': {
+    load: async () => (await import('@/screens/search/GenreSearch/GenreSearch')).GenreSearch,
+  },
   'app/search/filter-main': { load: async () => (await filter()).Main, hidesTabBar: true },
   'app/search/filter-region-group': { load: async () => (await filter()).RegionGroup, hidesTabBar: true },
   'app/search/filter-area': { load: async () => (await filter()).Area, hidesTabBar: true },

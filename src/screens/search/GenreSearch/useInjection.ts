@@ -24,7 +24,9 @@ export const useInjection = () => {
   const search = useAppSelector(selectSpotSearch);
   const mainRegionId = useAppSelector(({ user }) => user.user.current_region_id);
   const regions = useAppSelector(selectRegions);
-  const region = useAppSelector((state) => selectSelectedRegion(state, search.tempDefaultRegionId || search.tempRegionId));
+  const region = useAppSelector((state) =>
+    selectSelectedRegion(state, search.tempDefaultRegionId || search.tempRegionId),
+  );
   const areaItems = useAreaItems(region?.id, region?.id === search.tempRegionId, search.tempAreaIds);
   const [pickerVisible, setPickerVisible] = useState(false);
   const isPickerUsed = useRef(false);

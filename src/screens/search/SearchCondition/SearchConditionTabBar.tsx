@@ -17,7 +17,14 @@ export const SearchConditionTabBar = ({ tabNames, tabIndex, position, onTabPress
   return (
     <View role="tablist" style={styles.bar}>
       {tabNames.map((name, index) => (
-        <Touchable key={name} role="tab" selected={index === tabIndex} dim={1} style={styles.tab} onPress={() => onTabPress(name)}>
+        <Touchable
+          key={name}
+          role="tab"
+          selected={index === tabIndex}
+          dim={1}
+          style={styles.tab}
+          onPress={() => onTabPress(name)}
+        >
           <Text type="Sys/Headline3" color={index === tabIndex ? 'GREY_900' : 'GREY_700'}>
             {Translator.t(labels[name])}
           </Text>

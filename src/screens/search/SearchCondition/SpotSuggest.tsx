@@ -24,7 +24,11 @@ export const SpotSuggest = () => {
   return (
     <ChipRow wrap>
       {shortcuts.map((shortcut) => (
-        <Chip key={shortcut.type} label={shortcut.emoji + Translator.t(shortcut.label)} onPress={() => onPress(shortcut)} />
+        <Chip
+          key={shortcut.type}
+          label={shortcut.emoji + Translator.t(shortcut.label)}
+          onPress={() => onPress(shortcut)}
+        />
       ))}
     </ChipRow>
   );

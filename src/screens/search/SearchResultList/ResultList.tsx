@@ -22,7 +22,7 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
   return (
     <>
       <PagedList
-        ref={SearchResultListHelper.setScrollView}
+        ref={(list) => SearchResultListHelper.setScrollView(list)}
         paging={paging}
         items={items}
         keyOf={({ id }) => id}

@@ -12,12 +12,37 @@ import { Color } from '@/theme/colors';
 /** The pages that exist in Japanese only have a fixed `text`. */
 const campaigns = [
   { name: 'velora', key: 'search.searchTop.shortcut.velora', route: 'velora/main', color: 'rgb(204, 238, 238)' },
-  { name: 'zudorovoriz', key: 'search.searchTop.shortcut.siluna', route: 'zudorovoriz/main', color: 'rgb(209, 223, 242)' },
+  {
+    name: 'zudorovoriz',
+    key: 'search.searchTop.shortcut.siluna',
+    route: 'zudorovoriz/main',
+    color: 'rgb(209, 223, 242)',
+  },
   { name: 'zendra', key: 'search.searchTop.shortcut.zendra', route: 'zendra/main', color: 'rgb(249, 216, 198)' },
-  { name: 'goshuin-merova', key: 'search.searchTop.shortcut.merova', route: 'goshuin-merova/main', color: 'rgb(239, 206, 211)' },
-  { name: 'tessaly', text: '🔥【大阪】アストビーVSレリン グルメ三番勝負！', route: 'tessaly', color: 'rgb(249, 225, 142)' },
-  { name: 'frulan', text: '🏄‍♀️TVアニメ『フルラン』と巡る海辺の町のオススメ！', route: 'frulan', color: 'rgb(252, 224, 223)' },
-  { name: 'corvith', text: '✨【大阪・コルヴィス】魅力発掘プロジェクト！', route: 'corvith/main', color: 'rgb(255, 249, 170)' },
+  {
+    name: 'goshuin-merova',
+    key: 'search.searchTop.shortcut.merova',
+    route: 'goshuin-merova/main',
+    color: 'rgb(239, 206, 211)',
+  },
+  {
+    name: 'tessaly',
+    text: '🔥【大阪】アストビーVSレリン グルメ三番勝負！',
+    route: 'tessaly',
+    color: 'rgb(249, 225, 142)',
+  },
+  {
+    name: 'frulan',
+    text: '🏄‍♀️TVアニメ『Frulan』と巡る海辺の町のオススメ！',
+    route: 'frulan',
+    color: 'rgb(252, 224, 223)',
+  },
+  {
+    name: 'corvith',
+    text: '✨【大阪・コルヴィス】魅力発掘プロジェクト！',
+    route: 'corvith/main',
+    color: 'rgb(255, 249, 170)',
+  },
 ] as const;
 
 const SHOWN_FOR = 4000;

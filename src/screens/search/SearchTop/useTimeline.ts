@@ -20,7 +20,12 @@ export function useTimeline() {
 
   // Each feed keeps its own page number: here a page is the first, or the next.
   const paging = usePaging({
-    list: { items, page: 1, hasNext: playlists.hasNext || reviews.hasNext, loading: playlists.loading || reviews.loading },
+    list: {
+      items,
+      page: 1,
+      hasNext: playlists.hasNext || reviews.hasNext,
+      loading: playlists.loading || reviews.loading,
+    },
     load: (page) => dispatch(fetchTimeline(page === 1 ? 'first' : 'next')),
     // The cards that are there stay, and the next scroll asks again.
     onFailure: (page) => page === 1 && showErrorBanner(),

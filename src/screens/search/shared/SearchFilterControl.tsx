@@ -103,7 +103,13 @@ const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOp
 const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
-    bar: { height: CONTROL_HEIGHT, paddingHorizontal: 8, borderBottomWidth: 1, borderColor: color.GREY_200, backgroundColor: color.GREY_50 },
+    bar: {
+      height: CONTROL_HEIGHT,
+      paddingHorizontal: 8,
+      borderBottomWidth: 1,
+      borderColor: color.GREY_200,
+      backgroundColor: color.GREY_50,
+    },
     button: { flexGrow: 1, flexShrink: 1 },
   });
 };

@@ -10,7 +10,7 @@ import { CheckItems } from '@/screens/spot/shared/review/CheckItems';
 import { ReportButton } from '@/screens/spot/shared/review/ReviewCard';
 import { ReviewPhotos } from '@/screens/spot/shared/review/ReviewPhotos';
 import { ReviewUserCard } from '@/screens/spot/shared/review/ReviewUserCard';
-import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
+import { useSpotReviewReport } from '@/screens/spot/shared/useSpotReviewReport';
 import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import { dateFormat } from '@/utils/dates';

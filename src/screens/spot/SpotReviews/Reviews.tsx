@@ -8,7 +8,7 @@ import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
-import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
+import { useSpotReviewReport } from '@/screens/spot/shared/useSpotReviewReport';
 import { useAppSelector } from '@/store/hooks';
 import { checkReview } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';

@@ -159,7 +159,12 @@ const own = createReducer(initialState, (builder) =>
     .addCase(actions.setOrderType, (state, { payload }) => ({ ...state, ...payload, outdated: true }))
     .addCase(actions.setGenreIds, (state, { payload }) => ({ ...state, genreIds: payload }))
     .addCase(actions.setInstagrammable, (state) => ({ ...state, isInstagrammable: false }))
-    .addCase(actions.setItems, (state, { payload }) => ({ ...state, ...payload, items: withoutRepeats(payload.items), outdated: false }))
+    .addCase(actions.setItems, (state, { payload }) => ({
+      ...state,
+      ...payload,
+      items: withoutRepeats(payload.items),
+      outdated: false,
+    }))
     .addCase(actions.appendItems, (state, { payload }) => ({
       ...state,
       ...payload,

@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { convertReviewCardItem, ReviewCard, type ReviewCardItem } from '@/screens/spot/shared/review/ReviewCard';
-import { useSpotReviewReport } from '@/screens/spot/shared/review/useSpotReviewReport';
+import { useSpotReviewReport } from '@/screens/spot/shared/useSpotReviewReport';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { useReviewForm } from '@/screens/spot/shared/useReviewForm';
 import { selectEvaluate } from '@/store/evaluates/selectors';
