@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
 import { VisitedReviewHalfModal } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { actions } from '@/store/visitedReviewForm/slice';
-import { fakeBackend } from '@/testing/fakeBackend';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -65,6 +66,27 @@ test('a rating that is refused is told and kept; once saved it earns the badge',
   expect(onClose).toHaveBeenCalledTimes(1);
   expect(savedCallback).toHaveBeenCalledTimes(1);
   screen.getByText('badge 13');
+});
+
+test("a late failure for one card leaves the next card's sheet open", async () => {
+  const Deck = () => {
+    const [card, setCard] = useState(spot);
+    return (
+      <>
+        <Text onPress={() => setCard({ ...spot, id: 8, name: 'Shrine' })}>next</Text>
+        <VisitedReviewHalfModal data={card} onClose={onClose} />
+      </>
+    );
+  };
+  const first = hold(backend.Spot.fetchSpot);
+  renderScreen(<Deck />);
+  await pass(100);
+  fireEvent.press(screen.getByText('next'));
+  await pass(1000);
+  await first.fail();
+  await pass(1000);
+  screen.getByText('Shrine');
+  expect(onClose).not.toHaveBeenCalled();
 });
 
 test('without its own form the sheet stays shut', async () => {

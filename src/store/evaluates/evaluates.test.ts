@@ -1,6 +1,8 @@
+import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
+import { updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
 
@@ -33,6 +35,18 @@ test('the latest choice stands, whatever comes in late', async () => {
   expect(await Promise.all([liked, loaded])).toEqual([true, true]);
   expect(opinion()).toEqual({ like: false, nope: true, visited: true });
   expect(store.getState().navigation.isChangedMypilvoSpots).toBe(true);
+});
+
+test('a visit just saved outlives what was read before and during the save', async () => {
+  const { fetchSpotEvaluate, visitEvaluateSpot } = backend.Spot;
+  const [before, during, save] = [hold(fetchSpotEvaluate), hold(fetchSpotEvaluate), hold(visitEvaluateSpot)];
+  store.dispatch(getEvaluate(7));
+  store.dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, 7));
+  store.dispatch(getEvaluate(7));
+  await save.answer(evaluation());
+  await before.answer({ evaluate: null });
+  await during.answer({ evaluate: null });
+  expect(opinion()?.visited).toBe(true);
 });
 
 test('a choice that the backend did not take changes nothing', async () => {
