@@ -153,7 +153,7 @@ test('links open their page once, or say that there is none', async ({ page }) =
     await expect(button('戻る')).toBeVisible();
     await button('戻る').click();
     await expect(button('戻る')).toBeHidden();
-    await expect(page.getByRole('button', { name: tab })).toHaveAttribute('aria-pressed', 'true');
+    await expect(page.getByRole('button', { name: new RegExp(`${tab}$`) })).toHaveAttribute('aria-pressed', 'true');
   };
 
   // A friend's link, before there is an account to open it for.

@@ -165,7 +165,7 @@ test('without a network the deck goes on, and says so', async ({ page, services,
   for (let card = 1; card < 6; card++) await swipe('right');
 
   // The last card is gone and the next page can't be had: it is the user who asks again.
-  await expect(button('同じ条件でもう一度')).toBeVisible();
+  await expect(button('再読み込み')).toBeVisible();
   const before = asked;
   await page.waitForTimeout(3000);
   expect(asked).toBe(before);
@@ -173,5 +173,5 @@ test('without a network the deck goes on, and says so', async ({ page, services,
   await page.getByRole('tab', { name: '東京' }).click();
   await expect(button('行きたい')).toBeVisible();
   await page.getByRole('tab', { name: '人気' }).click();
-  await expect(button('同じ条件でもう一度')).toBeVisible();
+  await expect(button('再読み込み')).toBeVisible();
 });
