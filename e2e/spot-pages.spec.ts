@@ -21,7 +21,7 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
 
   // An empty field in place of a memo that is still on its way would invite to replace it.
   await services.fault({ kind: 'fail', path: '/memo', method: 'GET', times: 2 });
-  await page.reload();
+  await page.goto(BURGERS);
   await button('メモを編集').click();
   await expect(page.getByText('うまく読み込めませんでした')).toBeVisible();
   await services.fault({ kind: 'delay', path: '/memo', method: 'GET', ms: 1000 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, onScreen, test } from './fixtures';
+import { expect, holdBack, onScreen, test } from './fixtures';
 
 const spotPage = (page: Page) => ({
   ...onScreen(page),
@@ -7,17 +7,18 @@ const spotPage = (page: Page) => ({
   nearby: page.getByRole('link', { name: /\d分/ }).first(),
 });
 
-test('from a card to its page, to a place nearby and back', async ({ page, services, signedIn }) => {
+test('from a card to its page, to a place nearby and back', async ({ page, signedIn }) => {
   const { button, field, title, text, nearby } = spotPage(page);
   await signedIn();
 
   // The page begins with what the card has told, and fills up as the answers come.
-  await services.fault({ kind: 'delay', path: '/private/spots/', ms: 3000, times: 4 });
+  const release = await holdBack(page, '**/private/spots/**');
   const card = page.getByRole('button', { name: '詳細' }).first();
   const [, name = ''] = /\d\.\d\s+(.+)/.exec(await card.innerText()) ?? [];
   await card.click();
   await expect(text(name)).toBeVisible();
   await expect(button('地図を見る')).toBeHidden();
+  release();
   await expect(button('地図を見る')).toBeVisible();
   await expect(title).toHaveText(name);
 

@@ -88,3 +88,11 @@ export function countRequests(page: Page, method: string, pathEnd: string) {
   });
   return sent;
 }
+
+/** Keeps requests waiting until the function it gives is called. Unlike a delay, that holds on a busy machine too. */
+export async function holdBack(page: Page, address: string | RegExp) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(address, (route) => released.then(() => route.fallback()));
+  return release;
+}
