@@ -38,6 +38,7 @@ const prepare = {
 };
 
 const [platform, ...options] = process.argv.slice(2);
+if (APP_PORT !== 8081) stop('The native app looks for its bundler at port 8081: leave APP_PORT unset.');
 await prepare[platform]();
 await setUp();
 Object.assign(process.env, firebaseFiles('.expo/firebase'));
@@ -45,7 +46,7 @@ await startServers();
 
 say('Building the app (the first time takes ten minutes or more) …');
 await run('npx', ['expo', `run:${platform}`, '--no-bundler', ...options], {
-  env: { RCT_METRO_PORT: String(APP_PORT), REACT_NATIVE_PACKAGER_HOSTNAME: '127.0.0.1' },
+  env: { REACT_NATIVE_PACKAGER_HOSTNAME: '127.0.0.1' },
 }).catch(() => {
   say('The app did not build: see the messages above.');
   end(1);

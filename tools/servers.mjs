@@ -13,7 +13,7 @@ export async function startServers() {
   for (const port of [SERVICES_PORT, APP_PORT]) {
     if (!(await isFree(port))) {
       stop(
-        `Port ${port} is in use. Stop what runs there, or choose others: PORT=${SERVICES_PORT + 100} APP_PORT=${APP_PORT + 100} npm run ${process.env.npm_lifecycle_event ?? 'start'}`,
+        `Port ${port} is in use. Stop what runs there, or choose others: PORT=${SERVICES_PORT + 100} APP_PORT=${APP_PORT + 100} npm start`,
       );
     }
   }
