@@ -163,7 +163,7 @@ test('links open their page once, or say that there is none', async ({ page }) =
   await page.goto('/users/u28lp');
   await opensIn('友だち');
   await page.goto('/nowhere');
-  await expect(page.getByText('ページが見つかりませんでした')).toBeVisible();
+  await expect(onScreen(page).text('ページが見つかりませんでした')).toBeVisible();
   await expect(button('ホーム')).toHaveAttribute('aria-pressed', 'true');
 });
 
