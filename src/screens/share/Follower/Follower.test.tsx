@@ -1,0 +1,54 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Follower } from '@/screens/share/Follower/Follower';
+import * as openUser from '@/screens/share/parts/useOpenUser';
+import { useSearchedList } from '@/screens/share/parts/useSearchedList';
+import { actions } from '@/store/share/slice';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+
+const Tab = () => <Follower {...useSearchedList('follower')} />;
+const people = (...names: string[]) => ({ users: names.map((display_name, id) => ({ id: id + 1, display_name })) });
+const pause = () => act(() => jest.advanceTimersByTimeAsync(400));
+
+async function open() {
+  const { Follow } = fakeBackend({
+    Follow: { searchFollowers: () => people('Aoi', 'Ken'), follow: () => ({ result: 0 }) },
+  });
+  const { store } = renderScreen(<Tab />, { route: 'app/share/main' });
+  await pause();
+  return { Follow, type: (text: string) => act(() => void store.dispatch(actions.setSearchText(text))) };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows nobody of a former text: not an answer that comes during typing, nor the list after a failed search', async () => {
+  const { Follow, type } = await open();
+  const [first, second] = [hold(Follow.searchFollowers), hold(Follow.searchFollowers)];
+  type('m');
+  await pause();
+  type('mx');
+  await act(() => first.answer(people('Mia')));
+  expect(screen.queryByText('Mia')).toBeNull();
+
+  await pause();
+  expect(screen.getByText('Aoi')).toBeTruthy();
+  await act(() => second.fail());
+  expect(screen.getByText('Error occurred')).toBeTruthy();
+  expect(screen.queryByText(/Aoi|No matches/)).toBeNull();
+});
+
+it('sends a double tap on "follow" once, and redraws only that card', async () => {
+  const drawn = jest.spyOn(openUser, 'useOpenUser');
+  const { Follow } = await open();
+  drawn.mockClear();
+
+  const button = screen.getAllByText('Follow')[1]!;
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(Follow.follow.mock.calls).toEqual([[{ user_id: 2 }]]);
+  expect(screen.getByText('Following')).toBeTruthy();
+  expect(drawn.mock.calls.map(([, user]) => user.id)).toEqual([2]);
+});
