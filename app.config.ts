@@ -32,6 +32,8 @@ const config: ExpoConfig = {
     buildNumber: '1',
     // Xcode turns this into "production" when it signs for the store.
     entitlements: { 'aps-environment': 'development' },
+    // A plan opens its routes in the map app where that is installed.
+    infoPlist: { LSApplicationQueriesSchemes: ['comgooglemaps'] },
     associatedDomains: linkDomains.map((d) => `applinks:${d}`),
     googleServicesFile: env.GOOGLE_SERVICES_PLIST || undefined,
   },

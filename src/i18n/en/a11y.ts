@@ -11,7 +11,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: 'Enlarge photo',
   cover: 'Cover image %{number}',
   showInCalendar: 'Show in calendar',
-  members: 'Members',
   playVideo: 'Play video',
   loading: 'Loading',
   nope: 'Not interested',

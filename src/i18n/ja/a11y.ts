@@ -9,7 +9,6 @@ export const a11y = {
   enlargePhoto: '写真を拡大',
   cover: 'カバー画像 %{number}',
   showInCalendar: 'カレンダーで見る',
-  members: 'メンバー',
   playVideo: '動画を再生',
   loading: '読み込み中',
   nope: '興味なし',

@@ -11,7 +11,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '사진 확대',
   cover: '커버 이미지 %{number}',
   showInCalendar: '달력에서 보기',
-  members: '멤버',
   playVideo: '동영상 재생',
   loading: '불러오는 중',
   nope: '관심 없음',

@@ -11,7 +11,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '放大照片',
   cover: '封面图片 %{number}',
   showInCalendar: '在日历中查看',
-  members: '成员',
   playVideo: '播放视频',
   loading: '加载中',
   nope: '不感兴趣',

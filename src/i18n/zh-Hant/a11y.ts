@@ -11,7 +11,6 @@ export const a11y: Messages['a11y'] = {
   enlargePhoto: '放大照片',
   cover: '封面圖片 %{number}',
   showInCalendar: '在日曆中查看',
-  members: '成員',
   playVideo: '播放影片',
   loading: '載入中',
   nope: '不感興趣',

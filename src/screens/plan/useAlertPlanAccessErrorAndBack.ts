@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import type { Failure } from '@/api/failure';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
@@ -11,10 +12,8 @@ import { AlertHelper } from '@/utils/AlertHelper';
 /** For a request that failed without saying anything about the plan. */
 export const showPlanRequestError = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
 
-const alertAccessError = (onPress: () => void) =>
-  alert(Translator.t('plan.common.accessErrorTitle'), Translator.t('plan.common.accessErrorMessage'), [
-    { text: 'OK', onPress },
-  ]);
+/** The keys of the routes whose alert is open: a screen's requests are all refused at once, and one alert is enough. */
+const alerted = new Set<string>();
 
 /**
  * What a plan screen does once the server says that the plan is gone or closed to the user. A screen with a form hands
@@ -23,23 +22,35 @@ const alertAccessError = (onPress: () => void) =>
 export function useAlertPlanAccessErrorAndBack(planId: number, leave = (move: () => void) => move()) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { key } = useRoute();
+
+  /** Says whether it was shown. A late answer must not pull the user away from where they have gone since. */
+  function alertAccessError(onPress: () => void) {
+    if (!navigation.isFocused() || alerted.has(key)) return false;
+    alerted.add(key);
+    const close = () => {
+      alerted.delete(key);
+      onPress();
+    };
+    alert(Translator.t('plan.common.accessErrorTitle'), Translator.t('plan.common.accessErrorMessage'), [
+      { text: 'OK', onPress: close },
+    ]);
+    return true;
+  }
 
   /** Leads to the user's plan list. */
   function alertPlanAccessErrorAndBack() {
-    // A late answer must not pull the user away from where they have gone since.
-    if (!navigation.isFocused()) return;
-    logEvent('plan_access_denied', { plan_id: planId });
-    alertAccessError(() => {
+    const isShown = alertAccessError(() => {
       dispatch(fetchMyPlans(1));
       leave(() => navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} }));
     });
+    if (isShown) logEvent('plan_access_denied', { plan_id: planId });
   }
 
   return {
     alertPlanAccessErrorAndBack,
     /** Leads back by one screen. */
     alertPlanAccessErrorAndClose() {
-      if (!navigation.isFocused()) return;
       dispatch(myPlans.removeRecord(planId));
       alertAccessError(() => leave(navigation.goBackIfHere));
     },

@@ -1,0 +1,38 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
+import { Picture } from '@/components/pictures/Picture';
+import { Color } from '@/theme/colors';
+import { useAppSize } from '@/theme/useAppSize';
+
+type Props = {
+  image?: string;
+  /** A finger moves the enlarged picture; only the whole one can be swiped out of the way. */
+  isZoomed: boolean;
+  onZoom: (isZoomed: boolean) => void;
+};
+
+/** A picture in the whole width and its own proportions, which two fingers or a double tap enlarge. */
+export const ImageView = ({ image, isZoomed, onZoom }: Props) => {
+  const { width } = useAppSize();
+  const zoom = useRef<ResumableZoomRefType>(null);
+  const [heightToWidth, setHeightToWidth] = useState<number>();
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <>
+      <ResumableZoom ref={zoom} panEnabled={isZoomed} onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}>
+        <Picture
+          decorative
+          source={image}
+          // A mouse would otherwise pick the picture up as a file.
+          style={{ width, height: heightToWidth ? width * heightToWidth : 100, pointerEvents: 'none' }}
+          onLoad={({ source }) => setHeightToWidth(source.height / source.width)}
+          onLoadEnd={() => setLoading(false)}
+        />
+      </ResumableZoom>
+      {isLoading && (
+        <ActivityIndicator size="large" color={Color.WHITE} pointerEvents="none" style={StyleSheet.absoluteFill} />
+      )}
+    </>
+  );
+};

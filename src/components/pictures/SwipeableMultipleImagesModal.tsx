@@ -1,0 +1,62 @@
+import { useState, type ComponentType } from 'react';
+import type { ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
+import { ArrowLeftIcon, ArrowRightIcon, CloseIcon, type IconProps } from '@/components/icons';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { ImageView } from '@/components/pictures/ImageView';
+import { Translator, type MessageKey } from '@/i18n/Translator';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  images: string[];
+  /** Of the picture in view; closed without one. */
+  index?: number;
+  onChangeIndex: (index: number) => void;
+  onClose: () => void;
+};
+
+/** Pictures on the whole screen, one at a time. Arrows turn the pages, since a swipe moves the enlarged picture. */
+export const SwipeableMultipleImagesModal = ({ images, index, onChangeIndex, onClose }: Props) => {
+  const { top } = useSafeAreaInsets();
+  const [isZoomed, setZoomed] = useState(false);
+  const shown = index ?? 0;
+  const turn = (by: number) => {
+    setZoomed(false);
+    onChangeIndex(shown + by);
+  };
+  return (
+    <AnimatedModal
+      visible={index !== undefined && index < images.length}
+      place="full"
+      backdropOpacity={1}
+      closeOnBackdrop={false}
+      swipe={isZoomed ? undefined : 'down'}
+      onClose={onClose}
+      onHidden={() => setZoomed(false)}
+    >
+      <ImageView key={shown} image={images[shown]} isZoomed={isZoomed} onZoom={setZoomed} />
+      <Disc Icon={CloseIcon} name="general.btn.close" place={{ top: top + 16, left: 16 }} onPress={onClose} />
+      {shown > 0 && <Disc Icon={ArrowLeftIcon} name="a11y.previousPhoto" place={styles.left} onPress={() => turn(-1)} />}
+      {shown < images.length - 1 && (
+        <Disc Icon={ArrowRightIcon} name="a11y.nextPhoto" place={styles.right} onPress={() => turn(1)} />
+      )}
+    </AnimatedModal>
+  );
+};
+
+type DiscProps = { Icon: ComponentType<IconProps>; name: MessageKey; place: ViewStyle; onPress: () => void };
+
+const Disc = ({ Icon, name, place, onPress }: DiscProps) => (
+  <Touchable label={Translator.t(name)} style={[styles.disc, place]} onPress={onPress}>
+    <Icon style={styles.icon} />
+  </Touchable>
+);
+
+const styles = createStyle({
+  disc: { position: 'absolute', padding: 10, borderRadius: 20, backgroundColor: 'rgba(255,255,255,0.5)' },
+  icon: { color: Color.GREY_900 },
+  left: { top: '50%', left: 8, marginTop: -20 },
+  right: { top: '50%', right: 8, marginTop: -20 },
+});

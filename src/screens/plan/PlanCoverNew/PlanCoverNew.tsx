@@ -1,0 +1,88 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
+import { Page } from '@/components/page/Page';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { Translator } from '@/i18n/Translator';
+import { CoverChoice } from '@/screens/plan/cover/CoverChoice';
+import { OverviewText } from '@/screens/plan/cover/OverviewText';
+import { PlanTitleText } from '@/screens/plan/cover/PlanTitleText';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { actions } from '@/store/plan/planForm/slice';
+import { createPlan } from '@/store/plan/planForm/thunks';
+import { selectCoverImages } from '@/store/plan/selectors';
+import { createStyle } from '@/theme/theme';
+import { AlertHelper } from '@/utils/AlertHelper';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+/** A new plan begins with a title, an overview and a cover. */
+export const PlanCoverNew = () => {
+  const { overview, loading, onChangeTitle, onChangeOverview, onPressClose, onPressNext } = useInjection();
+  return (
+    <Page
+      scroll={{ showsVerticalScrollIndicator: false }}
+      style={styles.form}
+      header={
+        <BackSaveHeader
+          backIcon="close"
+          title={Translator.t('plan.common.createPlan.createPlan')}
+          saveText={Translator.t('general.btn.next')}
+          onPressBack={onPressClose}
+          onPressSave={onPressNext}
+        />
+      }
+      overlay={<LoadingOverlay visible={loading} />}
+    >
+      <View style={styles.texts}>
+        <PlanTitleText onChangeText={onChangeTitle} />
+        <OverviewText value={overview} onChangeText={onChangeOverview} />
+      </View>
+      <CoverChoice />
+    </Page>
+  );
+};
+
+const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const overview = useAppSelector(({ plan }) => plan.planForm.overview);
+  const hasCover = useAppSelector(({ plan }) => !!plan.planForm.coverImage);
+  const [firstTemplate] = useAppSelector(selectCoverImages);
+  const [oneAtATime, loading] = useOneAtATime();
+  useDiscardQuestion(true);
+
+  useEffect(() => {
+    dispatch(actions.clear());
+    return () => void dispatch(actions.clear());
+  }, [dispatch]);
+
+  // The templates may arrive after the screen has opened.
+  useEffect(() => {
+    if (!hasCover && firstTemplate) dispatch(actions.setCoverImage({ type: 'template', ...firstTemplate }));
+  }, [dispatch, hasCover, firstTemplate]);
+
+  return {
+    overview,
+    loading,
+    onChangeTitle: (title: string) => dispatch(actions.setTitle(title)),
+    onChangeOverview: (text: string) => dispatch(actions.setOverview(text)),
+    onPressClose: () => navigation.goBack(),
+    onPressNext: () =>
+      oneAtATime(async () => {
+        // The plan's screen is opening over this one.
+        if (!navigation.isFocused()) return;
+        const planId = await dispatch(createPlan());
+        if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
+        await dispatch(fetchMyPlans(1));
+        if (navigation.isFocused()) navigation.navigate('plan/main', { planId, reset: true });
+      }),
+  };
+};
+
+const styles = createStyle({
+  form: { gap: 24, paddingTop: 16, paddingBottom: 40 },
+  texts: { gap: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
+import { Page } from '@/components/page/Page';
+import { PlanMemberJoinedModal } from '@/screens/plan/PlanMain/notices';
+import { PlanScheduleList } from '@/screens/plan/PlanMain/PlanScheduleList';
+import { showPlanRequestError, useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchPlanDetail } from '@/store/plan/detail/thunks';
+import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import type { Outcome } from '@/store/plan/requests';
+import { selectPlan } from '@/store/plan/selectors';
+
+/** The open route can be given another plan: nothing of the former one stays then. */
+export const PlanMain = () => <Plan key={useAppRoute<'plan/main'>().params.planId} />;
+
+const Plan = () => {
+  const { plan, isOpenJoined, onCloseJoinedModal } = useInjection();
+  return (
+    <Page safe="none">
+      {plan && (
+        <>
+          <PlanMemberJoinedModal visible={isOpenJoined} onClose={onCloseJoinedModal} />
+          <PlanScheduleList plan={plan} />
+        </>
+      )}
+    </Page>
+  );
+};
+
+const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { planId, reset, joined = false } = useAppRoute<'plan/main'>().params;
+  const stored = useAppSelector((state) => selectPlan(state, planId));
+  // The plan list stores a plan without its tabs.
+  const plan = stored?.dateItems.length ? stored : undefined;
+  const [isOpenJoined, setOpenJoined] = useState(joined);
+  const resetPrevScreen = useResetPrevScreen();
+  const { alertPlanAccessErrorAndClose } = useAlertPlanAccessErrorAndBack(planId);
+
+  const onLoaded = useEffectEvent((outcome: Outcome) => {
+    if (outcome === 'refused') alertPlanAccessErrorAndClose();
+    if (outcome !== 'failed') return;
+    showPlanRequestError();
+    if (!plan) navigation.goBackIfHere();
+  });
+  const onOpen = useEffectEvent(() => {
+    if (reset) resetPrevScreen();
+    if (joined) dispatch(fetchMyPlans(1));
+  });
+  useEffect(() => {
+    let isOpen = true;
+    dispatch(fetchPlanDetail(planId)).then((outcome) => isOpen && onLoaded(outcome));
+    onOpen();
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch, planId]);
+
+  return { plan, isOpenJoined, onCloseJoinedModal: () => setOpenJoined(false) };
+};

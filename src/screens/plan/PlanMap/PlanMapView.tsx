@@ -1,0 +1,98 @@
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import { BusStopMapMarker } from '@/components/map/BusStopMapMarker';
+import { keltobusStations } from '@/components/map/keltobusStations';
+import { MapArea, regionAround } from '@/components/map/MapArea';
+import { ScheduleMapMarker } from '@/components/map/ScheduleMapMarker';
+import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { logEvent } from '@/platform/analytics';
+import type { AppMapHandle, AppMapProps, Region } from '@/platform/AppMap.types';
+import { isAndroid } from '@/platform/device';
+import { pinUrl } from '@/screens/plan/mapAddresses';
+import { pinTitle } from '@/screens/plan/PlanMap/pinTitle';
+import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { ScheduleMapItem } from '@/store/plan/map/records';
+import { fetch as fetchPins } from '@/store/plan/map/thunks';
+import { selectQorvanStations } from '@/store/qorvanBusStations/slice';
+import { calculateBBoxEx, returnMapZoomEx, TOKYO_STATION, type Box, type Size } from '@/utils/mapGeometry';
+import { openUrl } from '@/utils/openUrl';
+
+type Props = {
+  mapRef: RefObject<AppMapHandle | null>;
+  items: ScheduleMapItem[];
+  selected?: ScheduleMapItem;
+  onPressMarker: (item: { id: number }) => void;
+};
+
+export const PlanMapView = ({ mapRef, items, selected, onPressMarker }: Props) => {
+  const { initialRegion = TOKYO_STATION } = useAppRoute<'plan/map'>().params;
+  const locale = useAppSelector(({ appParam }) => appParam.locale);
+  const { isClose, handlers } = useInjection(mapRef, items);
+
+  const onPressRoute = () => {
+    if (!selected) return;
+    logEvent('open_route_gmap');
+    openUrl(pinUrl(selected, selected.gmPlaceId));
+  };
+
+  return (
+    <MapArea mapRef={mapRef} initialRegion={regionAround(initialRegion)} onPressRoute={onPressRoute} {...handlers}>
+      {isClose && <BusStops />}
+      {items.map((item) => (
+        <ScheduleMapMarker
+          key={item.id}
+          rightArrowEnabled
+          item={{ ...item, title: pinTitle(locale, item) }}
+          selected={item.id === selected?.id}
+          onPress={onPressMarker}
+        />
+      ))}
+    </MapArea>
+  );
+};
+
+/** A plan that was opened from a partner's page shows that partner's stops. */
+const BusStops = () => {
+  const { isZudorovoriz, isVelora } = useAppRoute<'plan/map'>().params;
+  const qorvanStations = useAppSelector(selectQorvanStations);
+  const stops = isZudorovoriz ? qorvanStations : isVelora ? keltobusStations : [];
+  return stops.map((stop) => <BusStopMapMarker key={stop.id} id={stop.id} item={stop} />);
+};
+
+/** Further out the stops would cover the map. */
+const BUS_STOP_ZOOM = 14;
+
+/** The top leaves room for the cards. */
+const FIT_PADDING = { top: 170, right: 50, bottom: 50, left: 50 };
+
+const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
+  const dispatch = useAppDispatch();
+  const { planId } = useAppRoute<'plan/map'>().params;
+  const layout = useRef<Size>(undefined);
+  const fitted = useRef(false);
+  const [isClose, setClose] = useState(false);
+
+  useEffect(() => {
+    if (fitted.current || items.length === 0) return;
+    fitted.current = true;
+    mapRef.current?.fitToCoordinates(items, { edgePadding: FIT_PADDING });
+  }, [items, mapRef]);
+
+  async function load(box: Box) {
+    // Pins that are there stay, but a map without any would pass for a plan without places.
+    if (!(await dispatch(fetchPins(planId, box))) && !fitted.current) showPlanRequestError();
+  }
+
+  const handlers = {
+    onLayout: ({ nativeEvent }) => (layout.current = nativeEvent.layout),
+    // Android tells of no region until the map is moved.
+    onMapReady: () => isAndroid && load([135, 43, 135, 43]),
+    onRegionChangeComplete(region: Region) {
+      if (!layout.current?.width) return;
+      const zoom = returnMapZoomEx(region, layout.current);
+      load(calculateBBoxEx(region, zoom, layout.current));
+      setClose(zoom > BUS_STOP_ZOOM);
+    },
+  } satisfies AppMapProps;
+  return { isClose, handlers };
+};
