@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { Text } from '@/components/Text';
 
@@ -6,24 +6,30 @@ import { Text } from '@/components/Text';
  * Japanese writes on right after an address, so its punctuation ends one as a space does. Brackets belong to an address
  * only in pairs, and the marks that end a sentence not at its end.
  */
-const ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
+export const WEB_ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
+
+/** The pattern's only group is the whole of it. */
+export type LinkPattern = { pattern: RegExp; onPress: (text: string) => void };
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   children: string;
-  onPressUrl: (url: string) => void;
+  /** Each looks only at what those before it have left. */
+  patterns: LinkPattern[];
 };
 
-/** A text in which web addresses can be pressed. */
-export const LinkText = ({ type, children, onPressUrl, ...rest }: Props) => (
-  <Text type={type} {...rest}>
-    {children.split(ADDRESS).map((part, index) =>
-      index % 2 ? (
-        <Text key={index} role="link" type={type} color="ORIENTAL_BLUE_700" underline onPress={() => onPressUrl(part)}>
-          {part}
-        </Text>
-      ) : (
-        part
-      ),
-    )}
-  </Text>
-);
+/** A text in which addresses, phone numbers and the like can be pressed. */
+export const LinkText = ({ children, patterns, ...text }: Props) => {
+  const linked = (plain: string, [link, ...others]: LinkPattern[]): ReactNode =>
+    link
+      ? plain.split(link.pattern).map((part, index) =>
+          index % 2 ? (
+            <Text key={index} {...text} role="link" color="ORIENTAL_BLUE_700" underline onPress={() => link.onPress(part)}>
+              {part}
+            </Text>
+          ) : (
+            linked(part, others)
+          ),
+        )
+      : plain;
+  return <Text {...text}>{linked(children, patterns)}</Text>;
+};

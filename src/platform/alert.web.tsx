@@ -31,7 +31,7 @@ export const AlertHost = () => {
     <Modal
       transparent
       animationType="fade"
-      onRequestClose={() => press(dialog.buttons.find((b) => b.style === 'cancel'))}
+      onRequestClose={() => press(dialog.buttons.find((b) => b.style === 'cancel' || dialog.buttons.length === 1))}
     >
       <View style={styles.backdrop}>
         <View role="alertdialog" aria-label={dialog.title || dialog.message} style={styles.card}>

@@ -14,7 +14,7 @@ export type Size = { width: number; height: number };
 
 const DEFAULT_SPAN = Platform.select({ ios: 0.04, default: 0.005 });
 
-const TOKYO_STATION: MapRegion = {
+export const TOKYO_STATION: MapRegion = {
   latitude: 35.6816312,
   longitude: 139.7661892,
   latitudeDelta: DEFAULT_SPAN,

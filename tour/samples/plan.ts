@@ -2,9 +2,9 @@ import type { PlanParams } from '@/navigation/routes/plan';
 import type { Samples } from './sample';
 
 export const planSamples: Samples<PlanParams> = {
-  'plan/main': null,
-  'plan/map': null,
-  'plan/schedule': null,
+  'plan/main': { planId: 1 },
+  'plan/map': { planId: 1 },
+  'plan/schedule': { planId: 1, schedId: 2 },
   'plan/cover/edit': null,
   'plan/cover/edit/select-image': null,
   'plan/change-start-date': null,

@@ -5,7 +5,7 @@ import { BaseMarker } from '@/components/map/BaseMarker';
 import { Color } from '@/theme/colors';
 import type { Coordinates } from '@/utils/coordinates';
 
-type Props = { id: number; item: Coordinates };
+type Props = { id: number | string; item: Coordinates };
 
 export const BusStopMapMarker = ({ id, item }: Props) => (
   <BaseMarker coordinate={item} identifier={String(id)}>

@@ -1,16 +1,14 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ArrowLeftIcon } from '@/components/icons';
-import { Picture } from '@/components/pictures/Picture';
+import { ImageView } from '@/components/pictures/ImageView';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { IgUserNameButton } from '@/components/pictures/IgUserNameButton';
 import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   url?: string;
@@ -26,33 +24,19 @@ type Props = {
 
 /** One picture on the whole screen. */
 export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visible, onClick, ...props }: Props) => {
-  const [heightToWidth, setHeightToWidth] = useState<number>();
-  const zoom = useRef<ResumableZoomRefType>(null);
   const [isZoomed, setIsZoomed] = useState(false);
-  const styles = useStyles(heightToWidth);
+  const styles = useStyles();
   return (
     <AnimatedModal
       visible={visible}
       place="full"
       backdropOpacity={1}
-      // A finger moves the enlarged picture, and the whole one out of the way.
       swipe={isZoomed ? undefined : 'down'}
       onClose={onClick}
       onHidden={() => setIsZoomed(false)}
     >
       <View style={styles.page}>
-        <ResumableZoom
-          ref={zoom}
-          panEnabled={isZoomed}
-          onGestureEnd={() => setIsZoomed((zoom.current?.getState().scale ?? 1) > 1)}
-        >
-          <Picture
-            decorative
-            source={url}
-            style={styles.picture}
-            onLoad={({ source: { width, height } }) => setHeightToWidth(height / width)}
-          />
-        </ResumableZoom>
+        <ImageView image={url} isZoomed={isZoomed} onZoom={setIsZoomed} />
         <Touchable label={Translator.t('general.btn.goBack')} style={styles.back} onPress={onClick}>
           <ArrowLeftIcon style={styles.arrow} />
         </Touchable>
@@ -74,14 +58,11 @@ export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visib
   );
 };
 
-const useStyles = (heightToWidth?: number) => {
+const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useAppSize();
   const { top, bottom } = useSafeAreaInsets();
   return createStyle({
     page: { flex: 1, marginTop: top, marginBottom: bottom },
-    // A mouse would otherwise pick the picture up as a file.
-    picture: { width, height: heightToWidth ? width * heightToWidth : 100, pointerEvents: 'none' },
     back: {
       position: 'absolute',
       top: 27,

@@ -13,7 +13,7 @@ import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndB
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import { selectQorvanStations } from '@/store/qorvanBusStations/slice';
+import { selectQorvanStations } from '@/store/qorvanBusStations/selectors';
 import { calculateBBoxEx, returnMapZoomEx, TOKYO_STATION, type Box, type Size } from '@/utils/mapGeometry';
 import { openUrl } from '@/utils/openUrl';
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { PencilIcon } from '@/components/icons';
-import { LinkText } from '@/components/LinkText';
+import { LinkText, WEB_ADDRESS } from '@/components/LinkText';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -25,7 +25,7 @@ export const Memo = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         {Translator.t('spot.main.memo')}
       </Text>
       {!!memo?.memo && (
-        <LinkText type="Sys/Body3" color="GREY_900" onPressUrl={onPressUrl}>
+        <LinkText type="Sys/Body3" color="GREY_900" patterns={[{ pattern: WEB_ADDRESS, onPress: onPressUrl }]}>
           {memo.memo}
         </LinkText>
       )}

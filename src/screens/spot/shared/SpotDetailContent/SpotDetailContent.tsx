@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, View } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
 import { itemsOf } from '@/api/replies';
@@ -28,12 +28,17 @@ import { AlertHelper } from '@/utils/AlertHelper';
 export type SpotDetailContentHandle = { moveToTop: () => void };
 
 type Props = Pick<SpotDetail, 'spotId' | 'isCommonStack' | 'mapPressBehavior'> &
-  Partial<Pick<SpotDetail, 'imageInitialIndex' | 'nealySpotsDisabled'>> & { ref?: Ref<SpotDetailContentHandle> };
+  Partial<Pick<SpotDetail, 'imageInitialIndex' | 'nealySpotsDisabled'>> & {
+ ref?: Ref<SpotDetailContentHandle>;
+ /** Scrolls with the spot as one page, and is there before the spot has loaded. */
+ above?: ReactNode;
+ /** Of the spot's own part. */
+ style?: StyleProp<ViewStyle> };
 
 /** All about one spot, without the header and buttons of its page. Another spot starts with nothing of the last one. */
 export const SpotDetailContent = (props: Props) => <Content key={props.spotId} {...props} />;
 
-const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...props }: Props) => {
+const Content = ({ ref, above, style, imageInitialIndex = 0, nealySpotsDisabled = false, ...props }: Props) => {
   const { spotId, isCommonStack, mapPressBehavior } = props;
   const { spot, instagramIds, scrollRef, reviews, reviewImages, onEndReach, moveToTop } = useInjection(spotId);
   useImperativeHandle(ref, () => ({ moveToTop }));
@@ -42,7 +47,7 @@ const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...pr
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - 100) onEndReach();
   };
 
-  if (!spot) return null;
+  if (!spot && !above) return null;
   return (
     <DetailProvider
       value={{
@@ -59,11 +64,10 @@ const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...pr
       <ScrollView
         ref={scrollRef}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.page}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
-        {spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
+{above}{spot && (<View style={[styles.page, style]}>{spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
         <SpotImages NoPhotos={<NoPhotos isCommonStack={isCommonStack} closed={spot.closed} />} />
         <View style={styles.sections}>
           <Overview spot={spot} />
@@ -78,7 +82,7 @@ const Content = ({ ref, imageInitialIndex = 0, nealySpotsDisabled = false, ...pr
           <CopyableId style={styles.section} />
           <Media style={styles.section} />
         </View>
-      </ScrollView>
+</View>)}</ScrollView>
     </DetailProvider>
   );
 };
