@@ -23,7 +23,14 @@ export const LinkText = ({ children, patterns, ...text }: Props) => {
     link
       ? plain.split(link.pattern).map((part, index) =>
           index % 2 ? (
-            <Text key={index} {...text} role="link" color="ORIENTAL_BLUE_700" underline onPress={() => link.onPress(part)}>
+            <Text
+              key={index}
+              {...text}
+              role="link"
+              color="ORIENTAL_BLUE_700"
+              underline
+              onPress={() => link.onPress(part)}
+            >
               {part}
             </Text>
           ) : (

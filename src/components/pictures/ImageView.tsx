@@ -20,12 +20,15 @@ export const ImageView = ({ image, isZoomed, onZoom }: Props) => {
   const [isLoading, setLoading] = useState(true);
   return (
     <>
-      <ResumableZoom ref={zoom} panEnabled={isZoomed} onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}>
+      <ResumableZoom
+        ref={zoom}
+        panEnabled={isZoomed}
+        onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}
+      >
         <Picture
           decorative
           source={image}
-          // A mouse would otherwise pick the picture up as a file.
-          style={{ width, height: heightToWidth ? width * heightToWidth : 100, pointerEvents: 'none' }}
+          style={{ width, height: heightToWidth ? width * heightToWidth : 100 }}
           onLoad={({ source }) => setHeightToWidth(source.height / source.width)}
           onLoadEnd={() => setLoading(false)}
         />

@@ -38,7 +38,9 @@ export const SwipeableMultipleImagesModal = ({ images, index, onChangeIndex, onC
     >
       <ImageView key={shown} image={images[shown]} isZoomed={isZoomed} onZoom={setZoomed} />
       <Disc Icon={CloseIcon} name="general.btn.close" place={{ top: top + 16, left: 16 }} onPress={onClose} />
-      {shown > 0 && <Disc Icon={ArrowLeftIcon} name="a11y.previousPhoto" place={styles.left} onPress={() => turn(-1)} />}
+      {shown > 0 && (
+        <Disc Icon={ArrowLeftIcon} name="a11y.previousPhoto" place={styles.left} onPress={() => turn(-1)} />
+      )}
       {shown < images.length - 1 && (
         <Disc Icon={ArrowRightIcon} name="a11y.nextPhoto" place={styles.right} onPress={() => turn(1)} />
       )}

@@ -67,9 +67,20 @@ export type PlanParams = {
 
 export const planRoutes: Routes<PlanParams> = {
   'plan/main': { load: async () => (await import('@/screens/plan/PlanMain/PlanMain')).PlanMain },
-  'plan/map': { load: async () => (await import('@/screens/plan/PlanMap/PlanMap')).PlanMap, options: forFade, hidesTabBar: true },
-  'plan/schedule': { load: async () => (await import('@/screens/plan/PlanSchedule/PlanSchedule')).PlanSchedule, hidesTabBar: true },
-  'plan/cover/new': { load: async () => (await import('@/screens/plan/PlanCoverNew/PlanCoverNew')).PlanCoverNew, options: verticalAnimation, hidesTabBar: true },
+  'plan/map': {
+    load: async () => (await import('@/screens/plan/PlanMap/PlanMap')).PlanMap,
+    options: forFade,
+    hidesTabBar: true,
+  },
+  'plan/schedule': {
+    load: async () => (await import('@/screens/plan/PlanSchedule/PlanSchedule')).PlanSchedule,
+    hidesTabBar: true,
+  },
+  'plan/cover/new': {
+    load: async () => (await import('@/screens/plan/PlanCoverNew/PlanCoverNew')).PlanCoverNew,
+    options: verticalAnimation,
+    hidesTabBar: true,
+  },
   'plan/cover/edit': { options: verticalAnimation },
   'plan/cover/edit/select-image': { options: sheet },
   'plan/change-start-date': {},

@@ -32,7 +32,11 @@ export const RouteMenu = ({ planId, from, to }: Props) => {
       opensOn="tap"
       title={title}
       label={title}
-      entries={MODES.map(({ text, mode, ...entry }) => ({ ...entry, title: Translator.t(text), onPress: () => open(mode) }))}
+      entries={MODES.map(({ text, mode, ...entry }) => ({
+        ...entry,
+        title: Translator.t(text),
+        onPress: () => open(mode),
+      }))}
     >
       <View style={styles.area}>
         <RouteIcon style={styles.icon} />

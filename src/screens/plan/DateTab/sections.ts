@@ -40,7 +40,9 @@ export function sumPrices(priced: { price?: number; currencyId: number }[], curr
 
 function rowOf(schedule: ScheduleRecord, following?: ScheduleRecord): ScheduleRow {
   const isSameDay = following?.eventDate === schedule.eventDate && following?.eventDays === schedule.eventDays;
-  return following?.place && isSameDay ? { schedule, next: { schedId: following.id, place: following.place } } : { schedule };
+  return following?.place && isSameDay
+    ? { schedule, next: { schedId: following.id, place: following.place } }
+    : { schedule };
 }
 
 interface Source {

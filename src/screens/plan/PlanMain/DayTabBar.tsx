@@ -33,7 +33,11 @@ export const DayTabBar = ({ dateItems, tabIndex, onTabPress }: Props) => {
 
 const TabOption = ({ label, active, onPress }: { label: string; active: boolean; onPress: () => void }) => (
   <Touchable role="tab" selected={active} style={[styles.tab, active && styles.active]} onPress={onPress}>
-    <Text type={active ? 'Sys/Caption-Emphasis' : 'Sys/Caption'} color={active ? 'GREY_900' : 'GREY_700'} numberOfLines={1}>
+    <Text
+      type={active ? 'Sys/Caption-Emphasis' : 'Sys/Caption'}
+      color={active ? 'GREY_900' : 'GREY_700'}
+      numberOfLines={1}
+    >
       {label}
     </Text>
   </Touchable>

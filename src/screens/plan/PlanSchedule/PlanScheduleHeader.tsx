@@ -138,6 +138,12 @@ const useInjection = () => {
 };
 
 const styles = createStyle({
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 44, paddingHorizontal: 16 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: 16,
+  },
   actions: { flexDirection: 'row', gap: 24 },
 });

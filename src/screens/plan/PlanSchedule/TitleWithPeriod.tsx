@@ -18,7 +18,12 @@ export const TitleWithPeriod = ({ planId, schedule }: Props) => {
   return (
     <View style={styles.section}>
       <ScheduleIcon type={iconType} style={styles.icon} />
-      <Text role="heading" type="Sys/Title3" color={title ? 'GREY_900' : 'GREY_500'} numberOfLines={title ? undefined : 1}>
+      <Text
+        role="heading"
+        type="Sys/Title3"
+        color={title ? 'GREY_900' : 'GREY_500'}
+        numberOfLines={title ? undefined : 1}
+      >
         {title || Translator.t('general.text.untitled')}
       </Text>
       <Text type="Sys/Body3" color="GREY_700">

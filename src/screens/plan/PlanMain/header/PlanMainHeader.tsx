@@ -50,7 +50,12 @@ export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
         <PlanButtons plan={plan} {...buttons} />
       </View>
       {plan.isMember && (
-        <Touchable label={Translator.t('general.term.pin')} selected={plan.isPinned} style={styles.pin} onPress={onSetPin}>
+        <Touchable
+          label={Translator.t('general.term.pin')}
+          selected={plan.isPinned}
+          style={styles.pin}
+          onPress={onSetPin}
+        >
           <Pin style={plan.isPinned ? styles.pinned : styles.icon} />
         </Touchable>
       )}
@@ -59,7 +64,12 @@ export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
       </Animated.View>
       {/* Its arrow is only drawn: a press goes through to the button above, which has faded by then. */}
       <Animated.View testID="plan-title-bar" aria-hidden pointerEvents="none" style={[styles.bar, barStyle]}>
-        <HeaderBar safeTop title={plan.title} titleType="Sys/Headline2(1st)" left={<ArrowLeftBiggerIcon style={styles.icon} />} />
+        <HeaderBar
+          safeTop
+          title={plan.title}
+          titleType="Sys/Headline2(1st)"
+          left={<ArrowLeftBiggerIcon style={styles.icon} />}
+        />
       </Animated.View>
       <HowToEditPlanModal visible={notice === 'howToEdit'} onClose={onCloseNotice} />
       <PlanMemberJoinedModal visible={notice === 'joined'} onClose={onCloseNotice} />

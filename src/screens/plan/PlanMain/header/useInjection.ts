@@ -6,13 +6,7 @@ import { logEvent } from '@/platform/analytics';
 import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectFirstPlace } from '@/store/plan/detail/selectors';
-import {
-  duplicatePlanByExtId,
-  joinPlanMember,
-  pinnedPlan,
-  sortPlans,
-  unpinnedPlan,
-} from '@/store/plan/mypilvo/thunks';
+import { duplicatePlanByExtId, joinPlanMember, pinnedPlan, sortPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
 import type { PlanRecord } from '@/store/plan/records';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { dateFormat } from '@/utils/dates';

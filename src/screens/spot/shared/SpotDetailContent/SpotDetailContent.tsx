@@ -29,11 +29,12 @@ export type SpotDetailContentHandle = { moveToTop: () => void };
 
 type Props = Pick<SpotDetail, 'spotId' | 'isCommonStack' | 'mapPressBehavior'> &
   Partial<Pick<SpotDetail, 'imageInitialIndex' | 'nealySpotsDisabled'>> & {
- ref?: Ref<SpotDetailContentHandle>;
- /** Scrolls with the spot as one page, and is there before the spot has loaded. */
- above?: ReactNode;
- /** Of the spot's own part. */
- style?: StyleProp<ViewStyle> };
+    ref?: Ref<SpotDetailContentHandle>;
+    /** Scrolls with the spot as one page, and is there before the spot has loaded. */
+    above?: ReactNode;
+    /** Of the spot's own part. */
+    style?: StyleProp<ViewStyle>;
+  };
 
 /** All about one spot, without the header and buttons of its page. Another spot starts with nothing of the last one. */
 export const SpotDetailContent = (props: Props) => <Content key={props.spotId} {...props} />;
@@ -67,22 +68,27 @@ const Content = ({ ref, above, style, imageInitialIndex = 0, nealySpotsDisabled 
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
-{above}{spot && (<View style={[styles.page, style]}>{spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
-        <SpotImages NoPhotos={<NoPhotos isCommonStack={isCommonStack} closed={spot.closed} />} />
-        <View style={styles.sections}>
-          <Overview spot={spot} />
-          <Points style={styles.points} />
-          <NavButtons style={styles.section} />
-          <Details style={styles.section} />
-          <Memo style={styles.section} />
-        </View>
-        <NealySpots style={styles.section} />
-        <View style={styles.margins}>
-          <Review reviews={reviews} isClosed={spot.closed} style={styles.section} />
-          <CopyableId style={styles.section} />
-          <Media style={styles.section} />
-        </View>
-</View>)}</ScrollView>
+        {above}
+        {spot && (
+          <View style={[styles.page, style]}>
+            {spot.closed ? <Banner /> : <VisitedReview style={styles.visitedReview} />}
+            <SpotImages NoPhotos={<NoPhotos isCommonStack={isCommonStack} closed={spot.closed} />} />
+            <View style={styles.sections}>
+              <Overview spot={spot} />
+              <Points style={styles.points} />
+              <NavButtons style={styles.section} />
+              <Details style={styles.section} />
+              <Memo style={styles.section} />
+            </View>
+            <NealySpots style={styles.section} />
+            <View style={styles.margins}>
+              <Review reviews={reviews} isClosed={spot.closed} style={styles.section} />
+              <CopyableId style={styles.section} />
+              <Media style={styles.section} />
+            </View>
+          </View>
+        )}
+      </ScrollView>
     </DetailProvider>
   );
 };
