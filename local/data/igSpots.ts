@@ -21,7 +21,7 @@ export interface IgSpot extends Point {
 export const KYOTO_IG_SPOT: IgSpot = {
   id: 1,
   user_id: 2,
-  name: '路地裏の抹茶パフェ',
+  name: '路地裏のだんご屋さん',
   latitude: 35.0011,
   longitude: 135.7788,
   spot_genre_id: 104,

@@ -156,7 +156,7 @@ const KYOTO: ItemDraft[] = [
   { day: 1, time: '9:15', title: '京都駅に集合', icon: 'train', place: station(233), price: 14170, memo: '中央口の改札を出たところで。' },
   { day: 1, time: '10:00-11:30', title: '紅葉のお寺へ', icon: 'historic_site', place: spot(2101), price: 600, photos: ['spots/2101/1.svg', 'spots/2102/1.svg', 'spots/2305/1.svg'], memo: '朝のうちは空いているらしい。庭園は靴を脱いで上がる。' },
   { day: 1, time: '12:00-13:00', title: 'お昼はカレー', icon: 'eat', place: spot(closedInKyoto.id), price: 1400, memo: '閉店しているかも？ 代わりを探しておく。' },
-  { day: 1, time: '15:00', title: '抹茶パフェ', icon: 'cafe', place: { type: 'igspot', id: KYOTO_IG_SPOT.id }, price: 1650 },
+  { day: 1, time: '15:00', title: 'おだんごで休憩', icon: 'cafe', place: { type: 'igspot', id: KYOTO_IG_SPOT.id }, price: 1650 },
   { day: 1, time: '18:00', title: '町家の宿にチェックイン', icon: 'stay', place: { type: 'manual', name: '町家ステイ Kamo&Co', address: '京都市下京区木屋町通松原上る', latitude: 34.9985, longitude: 135.7684 }, price: 128.5, currency: US_DOLLAR, photos: ['spots/2335/1.svg'], memo: '予約 https://stay.example/booking/20481\n遅れるときは 075-000-1234 に電話する' },
   { day: 2, time: 'all', title: 'バス・地下鉄1日券', icon: 'bus', price: 1100 },
   { day: 2, time: '8:30', title: '喫茶店でモーニング', icon: 'cafe', place: spot(2301), price: 900 },
@@ -170,10 +170,10 @@ const KYOTO: ItemDraft[] = [
 export const FIRST_PLANS: PlanDraft[] = [
   { ext_id: 'kyoto2days', access_level: Level.members, members: [1, 2], cover: 1, title: '京都 1泊2日', overview: '紅葉と喫茶店めぐり', startsIn: 21, items: KYOTO },
   { ext_id: 'kamakura', access_level: Level.everyone, members: [2], cover: 2, title: '鎌倉さんぽ', overview: '晴れたら海まで歩く', startsIn: 9, items: tourOf(spotsIn([12], 4), 6) },
-  { ext_id: 'fukuoka', access_level: Level.owner, members: [1], cover: 3, title: 'いつか福岡', overview: '日にちはこれから', items: tourOf(spotsIn([51, 52, 53], 5), 4) },
-  { ext_id: 'someday', access_level: Level.members, members: [1], cover: 4, title: '次の休み', items: [] },
-  { ext_id: 'hokkaido', access_level: Level.members, members: [1], cover: 5, title: '北海道ぐるり一周', overview: '食べて、走って、また食べる', startsIn: 60, items: tourOf(spotsIn([41, 42, 43]), 6) },
+  { ext_id: 'fukuoka', access_level: Level.owner, members: [1], cover: 9, title: 'いつか福岡', overview: '日にちはこれから', items: tourOf(spotsIn([51, 52, 53], 5), 4) },
+  { ext_id: 'someday', access_level: Level.members, members: [1], cover: 3, title: '次の休み', items: [] },
+  { ext_id: 'hokkaido', access_level: Level.members, members: [1], cover: 8, title: '北海道ぐるり一周', overview: '食べて、走って、また食べる', startsIn: 60, items: tourOf(spotsIn([41, 42, 43]), 6) },
   { ext_id: 'clubtrip', access_level: Level.members, members: [1, ...PEOPLE.slice(0, 24).map(({ id }) => id)], cover: 6, title: '写真部の箱根合宿', overview: '遅刻厳禁！', startsIn: 35, items: tourOf(spotsIn([13], 3), 3) },
   { ext_id: 'osaka', access_level: Level.members, members: [105, 114], cover: 7, title: '大阪くいだおれ', overview: '2日で8軒', startsIn: 14, items: tourOf(spotsIn([31, 32], 4).slice(0, 8), 4).map((item, index) => index ? item : { ...item, photos: ['spots/2302/1.svg'] }) },
-  { ext_id: 'okinawa', access_level: Level.owner, members: [108], cover: 8, title: 'あおいの沖縄案内', overview: 'はじめての人はこの順番で', items: tourOf(spotsIn([155, 156], 3), 3) },
+  { ext_id: 'okinawa', access_level: Level.owner, members: [108], cover: 4, title: 'あおいの沖縄案内', overview: 'はじめての人はこの順番で', items: tourOf(spotsIn([155, 156], 3), 3) },
 ];

@@ -77,7 +77,7 @@ const useInjection = () => {
         const planId = await dispatch(createPlan());
         if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
         await dispatch(fetchMyPlans(1));
-        if (navigation.isFocused()) navigation.navigate('plan/main', { planId, reset: true });
+        if (navigation.isFocused()) navigation.push('plan/main', { planId, reset: true });
       }),
   };
 };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { DuplicateIcon } from '@/components/icons';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
-import { DuplicateIcon } from '@/components/icons';
 import { Pill } from '@/screens/plan/Pill';
 import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';

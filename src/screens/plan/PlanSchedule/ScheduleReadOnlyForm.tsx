@@ -64,6 +64,7 @@ const IgspotInfo = ({ igspotId }: { igspotId: number }) => {
 const styles = createStyle({
   loading: { flex: 1 },
   sections: { gap: 20, paddingTop: 8, paddingBottom: 24 },
-  spot: { backgroundColor: Color.GREY_100 },
+  // A band, not a ground: the spot's own cards are of this grey.
+  spot: { borderTopWidth: 8, borderColor: Color.GREY_100 },
   post: { height: 800 },
 });

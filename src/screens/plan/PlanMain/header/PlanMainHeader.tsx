@@ -11,6 +11,7 @@ import { useHeaderMeasurements } from '@/components/lists/TabFrame';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
+import { isIOS } from '@/platform/device';
 import { AccessRow } from '@/screens/plan/PlanMain/header/AccessRow';
 import { PlanButtons } from '@/screens/plan/PlanMain/header/PlanButtons';
 import { useInjection } from '@/screens/plan/PlanMain/header/useInjection';
@@ -23,6 +24,9 @@ const COVER_HEIGHT = 120;
 
 /** How far the header has moved up when the change begins, when the back button is gone, when the title bar is whole. */
 const FADE = { from: 100, backGone: 150, barWhole: 200 };
+
+/** iOS gives no touches to a view whose opacity is below 0.01. */
+const INVISIBLE = isIOS ? 0.011 : 0;
 
 /** Only its buttons take touches: a drag anywhere else scrolls the tab beneath. */
 export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
@@ -97,8 +101,7 @@ const useFolding = () => {
       transform: [{ translateY: -top.get() }],
     })),
     backStyle: useAnimatedStyle(() => ({
-      // iOS gives no touches to a view that is wholly transparent.
-      opacity: Math.max(0.02, interpolate(-top.get(), [FADE.from, FADE.backGone], [1, 0], 'clamp')),
+      opacity: Math.max(INVISIBLE, interpolate(-top.get(), [FADE.from, FADE.backGone], [1, 0], 'clamp')),
       transform: [{ translateY: -top.get() }],
     })),
   };
