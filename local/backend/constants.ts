@@ -81,7 +81,7 @@ export const constants = group(constantOperations, {
     regions: REGIONS.map(({ id, name, officialName, emoji, latitude, longitude, cities }) => ({
       id,
       name: say(name),
-      official_name: officialName,
+      official_name: say({ ...name, ja: officialName }),
       emoji,
       latitude,
       longitude,

@@ -1,7 +1,7 @@
 import { create } from '@/api/client';
 import { ESearchOrderWithRandomType } from '@/api/enums';
 import type { SearchSpotParams, SpotSearchItem } from '@/api/operations/spot';
-import { itemsOf } from '@/api/replies';
+import { itemsOf, numberOf } from '@/api/replies';
 import { logEvent } from '@/platform/analytics';
 import { getCurrentPosition } from '@/platform/location';
 import { loadPage, type Pageable } from '@/store/loadPage';
@@ -17,7 +17,7 @@ const results: Pageable<SpotSearchItem> = {
   actions: {
     setLoading: actions.setLoading,
     setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
-    addRecords: (items, query) => actions.appendItems({ items, count: 0, ...query }),
+    addRecords: (items, query) => actions.appendItems({ items, count: items.length, ...query }),
   },
 };
 
@@ -57,7 +57,8 @@ export const fetchItems =
         if (lacksPosition) throw new Error('No position');
         const params = { ...paramsOf(search), latitude: position?.lat, longitude: position?.lng };
         const { data } = await create().Spot.searchSpots(page, params);
-        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: data.count };
+        const count = numberOf(data.count) ?? (page > 1 ? search.count : undefined);
+        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count };
       }),
     );
     const isCurrent = joinRequests(SPOT_SEARCH);

@@ -29,7 +29,8 @@ export const FilterRegionGroup = ({ flow }: { flow: AnyFlow }) => {
               {group.name}
             </Text>
             <Text type="Sys/Caption" color="GREY_700">
-              {group.regionsText}
+              {/* Without a blank after the commas a line of Latin names would break within a name. */}
+              {group.regionsText.replace(/,(?=[A-Z])/g, ',\u200b')}
             </Text>
           </View>
           <ArrowRightIcon style={styles.arrow} />
