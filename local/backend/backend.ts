@@ -8,6 +8,7 @@ import { constants } from './constants';
 import { discovery } from './discovery';
 import { evaluates } from './evaluates';
 import { firebase } from './firebase';
+import { folders } from './folders';
 import { follows } from './follows';
 import { registerGateway } from './gateway';
 import { type Caller, type Group, refuse } from './handlers';
@@ -22,6 +23,7 @@ import { playlists } from './playlists';
 import { playlistSearch } from './playlistSearch';
 import { reports } from './reports';
 import { registerReviewPhotos } from './reviewPhotos';
+import { savedLists } from './savedLists';
 import { spots } from './spots';
 import { accountOf } from './state';
 import { users } from './users';
@@ -32,6 +34,7 @@ const GROUPS: Group[] = [
   discovery,
   evaluates,
   firebase,
+  folders,
   follows,
   igSpots,
   matching,
@@ -41,6 +44,7 @@ const GROUPS: Group[] = [
   playlists,
   playlistSearch,
   reports,
+  savedLists,
   schedules,
   spots,
   users,

@@ -1,9 +1,8 @@
 import { evaluateOperations } from '@/api/operations/evaluate';
 import { REVIEWS } from '../data/reviews';
-import { findSpot } from '../data/spots';
-import { found, group, pageOf } from './handlers';
-import { lightSpot, regionName, spotPicture } from './spotRecords';
-import { evaluationOf, findUser } from './state';
+import { group, pageOf } from './handlers';
+import { regionName, spotPicture } from './spotRecords';
+import { findUser } from './state';
 
 export const evaluates = group(evaluateOperations, {
   /** The newest reviews of the region the user has chosen. */
@@ -30,11 +29,5 @@ export const evaluates = group(evaluateOperations, {
         user_name: person.name,
       })),
     };
-  },
-
-  updateEvaluatePinned(caller, { id, pinned }) {
-    const evaluation = found(evaluationOf(caller.user.id, id), 'Evaluation');
-    evaluation.pinned = pinned;
-    return { item: lightSpot(caller, found(findSpot(id), 'Spot')) };
   },
 });

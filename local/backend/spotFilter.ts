@@ -11,7 +11,7 @@ export interface SpotConditions {
   gm_rating?: number;
 }
 
-const allows = (ids: number[] | undefined, id: number) => !ids?.length || ids.includes(id);
+export const allows = (ids: number[] | undefined, id: number) => !ids?.length || ids.includes(id);
 
 export const fits =
   ({ region_id, area_ids, genre_ids, gm_rating = 0 }: SpotConditions) =>

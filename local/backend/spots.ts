@@ -1,23 +1,18 @@
 import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import type { EvaluateImage } from '@/api/operations/shared';
-import {
-  type FetchEvaluateLightSpotsRequest,
-  spotOperations,
-  type SpotReviewItem,
-  type VisitImage,
-} from '@/api/operations/spot';
+import { spotOperations, type SpotReviewItem, type VisitImage } from '@/api/operations/spot';
 import { byDistance, distance } from '../data/geo';
 import { BUS_STOPS } from '../data/masters';
 import { type Review, reviewsOf } from '../data/reviews';
-import { findSpot, type Spot, SPOTS } from '../data/spots';
+import { findSpot, SPOTS } from '../data/spots';
 import { section } from '../store';
 import { notOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
 import { tellStaff } from './reports';
 import { forgetUploads, uploadsOf } from './reviewPhotos';
 import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
-import { lightSpot, regionName, searchItem, spotPicture, spotReply } from './spotRecords';
-import { type Account, evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
+import { regionName, searchItem, spotPicture, spotReply } from './spotRecords';
+import { evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
 import { swipesOf } from './swipes';
 
 const notes = section('memos', () => ({
@@ -27,22 +22,6 @@ const notes = section('memos', () => ({
 onAccountDeleted((user) => (notes.memos = notOf(user, notes.memos)));
 
 const spotOf = (id: number) => found(findSpot(id), 'Spot');
-
-/** The account's want-to-go or visited list. */
-function saved(user: Account, conditions: FetchEvaluateLightSpotsRequest): Spot[] {
-  const isSaved = ({ user_id, like_type, visited }: Evaluation) =>
-    user_id === user.id &&
-    { pilvo: like_type === 1 && !visited, visited, all: like_type === 1 || visited }[conditions.filter_type];
-  const first = (key: (one: Evaluation) => number | string) => (a: Evaluation, b: Evaluation) =>
-    Number(key(b) > key(a)) - Number(key(b) < key(a));
-  return state.evaluations
-    .filter(isSaved)
-    .sort(first(({ display_order_date }) => display_order_date))
-    .sort(first(({ review_rate }) => (conditions.order_type === 'high_review_rating' ? (review_rate ?? 0) : 0)))
-    .sort(first(({ pinned }) => Number(pinned ?? false)))
-    .map(({ spot_id }) => spotOf(spot_id))
-    .filter(fits({ ...conditions, genre_ids: conditions.spot_genre_ids }));
-}
 
 const slashed = (date: Date) => date.toISOString().slice(0, 10).replaceAll('-', '/');
 
@@ -141,11 +120,6 @@ export const spots = group(spotOperations, {
     if (!passed.includes(spot_id)) passed.push(spotOf(spot_id).id);
   },
 
-  fetchEvaluateLightSpots(caller, page, conditions) {
-    const { items, meta } = pageOf(saved(caller.user, conditions), page);
-    return { items: items.map((spot) => lightSpot(caller, spot)), meta };
-  },
-
   fetchSpot(caller, id) {
     const spot = SPOTS.find((one) => one.id === id || one.extId === String(id));
     return spotReply(caller, found(spot, 'Spot'));
@@ -198,8 +172,6 @@ export const spots = group(spotOperations, {
       reviewPhotos(caller, id).map((hero_image) => ({ hero_image })),
       page,
     ),
-
-  getEvaluateCount: ({ user }, conditions) => ({ count: saved(user, conditions).length }),
 
   getSpotReviews: (caller, spotId, page, perPage) => pageOf(allReviews(caller, spotOf(spotId).id), page, perPage),
 

@@ -21,7 +21,7 @@ export interface Evaluation extends SpotEvaluationReply {
 
 /** The registered demo accounts, in their order. */
 const PROFILES: Partial<Account>[] = [
-  { display_name: 'ひまり', share_type: 1 },
+  { display_name: 'ひまり', share_type: 1, ig_account_name: 'himari.trips', tiktok_account_name: 'himari_odekake' },
   { display_name: 'はな', share_type: 1 },
   { display_name: 'そら', share_type: 2 },
 ];
@@ -137,17 +137,18 @@ export function evaluate(userId: number, spotId: number): Evaluation {
   return made;
 }
 
-/** The demo accounts have been out before: some places saved, some visited. */
+/** The demo accounts have been out before: some places saved, some visited. The first has several pages of each. */
 function firstEvaluations(userId: number): Evaluation[] {
   const random = randomFrom(userId);
-  return random.some(SPOTS, 18).map((spot, index) => {
+  return random.some(SPOTS, userId === 1 ? 75 : 18).map((spot, index) => {
     const at = new Date(Date.now() - index * 86_400_000 * 3);
     const visited = index % 3 === 0;
     return {
       ...newEvaluation(userId * 100 + index, userId, spot.id, at),
       like_type: visited ? null : 1,
       visited,
-      review_rate: visited ? random.whole(3, 5) : 0,
+      // One visit was never rated.
+      review_rate: visited && index !== 21 ? random.whole(3, 5) : 0,
       visited_date: visited ? at.toISOString().slice(0, 10).replaceAll('-', '/') : '',
     };
   });

@@ -3,6 +3,8 @@ import { onLink } from '@/platform/dynamicLinks';
 import { onMessageOpened } from '@/platform/push';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as navigation } from '@/store/navigation/slice';
+import { actions as mypilvo } from '@/store/ui/mypilvo/slice';
+import { actions as mypilvoFolder } from '@/store/ui/mypilvoFolder/slice';
 import { MyPilvoScreenMode } from '@/utils/constants';
 
 const { default: payload } = MyPilvoScreenMode;
@@ -10,11 +12,11 @@ const { default: payload } = MyPilvoScreenMode;
 /** Ends the selection mode of the saved lists, which hides the tab bar. */
 const backToNormal = [
   navigation.setHideTabBar(false),
-  { type: 'UI/Mypilvo/basic/unCheckItems' },
-  { type: 'UI/mypilvo_folder/basic/unCheckItems' },
+  mypilvo.unCheckItems(),
+  mypilvoFolder.unCheckItems(),
   { type: 'UI/UserPage/basic/clearCheckedItems' },
-  { type: 'UI/Mypilvo/basic/setScreenMode', payload },
-  { type: 'UI/mypilvo_folder/basic/setScreenMode', payload },
+  mypilvo.setScreenMode(payload),
+  mypilvoFolder.setScreenMode(payload),
   { type: 'UI/UserPage/basic/setScreenMode', payload },
 ];
 

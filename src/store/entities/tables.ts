@@ -18,6 +18,7 @@ import type { ScheduleMapItem } from '@/store/plan/map/records';
 import type { PlanMember, PlanRecord } from '@/store/plan/records';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
+import type { LightSpot } from '@/store/savedSpots/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
@@ -114,6 +115,8 @@ interface KnownRecords {
   followerResults: FollowerUser;
   unfollowingResults: UnfollowingUser;
   followRequests: FollowRequest;
+  lightSpots: LightSpot;
+  lightSpotsForUser: LightSpot;
   matchingUsers: MatchingUser;
   playlists: PlaylistRecord;
   playlistSuggests: PlaylistSuggestRecord;

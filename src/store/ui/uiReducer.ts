@@ -2,13 +2,16 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { persisted } from '@/store/persistence';
 import { reducer as searchPlaylist } from '@/store/playlists/searchResult/slice';
 import { reserved } from '@/store/reserved';
+import { storedOrder } from '@/store/ui/mypilvo/ownLists';
+import { reducer as mypilvo } from '@/store/ui/mypilvo/slice';
+import { reducer as mypilvoFolder } from '@/store/ui/mypilvoFolder/slice';
 import { reducer as search } from '@/store/ui/search/slice';
 import { reducer as searchSuggest } from '@/store/ui/searchSuggest/slice';
 
 /** States that belong to single screens. */
 export const uiReducer = combineReducers({
-  mypilvo: persisted('ui.mypilvo', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
-  mypilvoFolder: persisted('ui.mypilvoFolder', ['visitedPersistent'], reserved({ visitedPersistent: {} })),
+  mypilvo: persisted('ui.mypilvo', ['visitedPersistent'], mypilvo, storedOrder),
+  mypilvoFolder: persisted('ui.mypilvoFolder', ['visitedPersistent'], mypilvoFolder, storedOrder),
   userPage: reserved(),
   search,
   searchPlaylist,

@@ -15,6 +15,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NoticeAction } from '@/store/notices/NoticeAction';
 import { fetchFollowingUsers } from '@/store/share/thunks';
 import type { AppThunk } from '@/store/store';
+import { lists as mypilvoLists } from '@/store/ui/mypilvo/slice';
+import { lists as folderLists } from '@/store/ui/mypilvoFolder/slice';
 import { fetchNewOfficialized } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
@@ -37,8 +39,8 @@ export function useHomeStart() {
 
   useEffect(() => {
     if (!past10DayFromLastLogin) return;
-    dispatch({ type: 'ui/mypilvo/visitedPersistent/clear' });
-    dispatch({ type: 'ui/mypilvoFolder/visitedPersistent/clear' });
+    dispatch(mypilvoLists.visitedPersistent.clear());
+    dispatch(folderLists.visitedPersistent.clear());
   }, [dispatch, past10DayFromLastLogin]);
 
   useEffect(() => {
