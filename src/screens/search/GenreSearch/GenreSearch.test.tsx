@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Translator } from '@/i18n/Translator';
-import { GenreSearch } from '@/screens/search/GenreSearch/GenreSearch';
 import { WheelPicker } from '@/platform/pickers';
+import { GenreSearch } from '@/screens/search/GenreSearch/GenreSearch';
 import { convertArea, convertRegion } from '@/store/masters/records';
 import { areas, regions } from '@/store/masters/slice';
 import { selectSpotSearchTitle } from '@/store/ui/search/selectors';
@@ -48,7 +48,7 @@ it('stores the new prefecture and keeps the chosen area in the title', async () 
 it('searches all the same when the prefecture could not be stored, and leaves the feeds alone', async () => {
   const { store, update, feed, currentRoute } = await searchInKyoto();
   await act(() => update.fail());
-  expect(screen.getByText('ネットワークエラーが発生しました')).toBeTruthy();
+  expect(await screen.findByText('ネットワークエラーが発生しました')).toBeTruthy();
   expect(currentRoute().name).toBe('app/search/result-list');
   expect(selectSpotSearchTitle(store.getState())).toBe('嵐山');
   expect(feed).not.toHaveBeenCalled();
