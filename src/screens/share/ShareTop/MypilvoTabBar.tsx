@@ -1,43 +1,8 @@
-import { View } from 'react-native';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { Touchable } from '@/components/buttons/Touchable';
+import { LineTabBar } from '@/components/lists/LineTabBar';
 import type { TabBarProps } from '@/components/lists/TabFrame';
-import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import type { ShareTab } from '@/screens/share/parts/useSearchedList';
-import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
 
-export const MypilvoTabBar = ({ tabNames, tabIndex, position, onTabPress }: TabBarProps<ShareTab>) => {
-  const styles = useStyles();
-  const width = useAppSize().width / tabNames.length;
-  const sliding = useAnimatedStyle(() => ({ transform: [{ translateX: position.get() * width }] }));
-  return (
-    <View role="tablist" style={styles.bar}>
-      {tabNames.map((name, index) => (
-        <Touchable
-          key={name}
-          role="tab"
-          selected={index === tabIndex}
-          dim={1}
-          style={styles.tab}
-          onPress={() => onTabPress(name)}
-        >
-          <Text type="Sys/Headline3" color={index === tabIndex ? 'GREY_900' : 'GREY_700'} numberOfLines={1}>
-            {Translator.t(`general.term.${name}`)}
-          </Text>
-        </Touchable>
-      ))}
-      <Animated.View style={[styles.indicator, { width }, sliding]} />
-    </View>
-  );
-};
-
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    bar: { flexDirection: 'row', borderBottomWidth: 1, borderColor: color.GREY_200, backgroundColor: color.GREY_50 },
-    tab: { flex: 1, height: 40, alignItems: 'center', justifyContent: 'center' },
-    indicator: { position: 'absolute', left: 0, bottom: -1, height: 2, backgroundColor: color.GREY_900 },
-  });
-};
+export const MypilvoTabBar = (bar: TabBarProps<ShareTab>) => (
+  <LineTabBar {...bar} labelOf={(name) => Translator.t(`general.term.${name}`)} height={40} lineHeight={2} />
+);
