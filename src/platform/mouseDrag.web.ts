@@ -15,10 +15,12 @@ export function enableMouseDrag() {
   document.addEventListener('pointerdown', onPointerDown, true);
 }
 
+const scrollsSideways = (element: Element) =>
+  element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
+
 function stripAround(element: Element | null): HTMLElement | undefined {
   if (!element || element.matches('input, textarea')) return undefined;
-  const scrolls = element.scrollWidth > element.clientWidth && /auto|scroll/.test(getComputedStyle(element).overflowX);
-  return scrolls ? (element as HTMLElement) : stripAround(element.parentElement);
+  return scrollsSideways(element) ? (element as HTMLElement) : stripAround(element.parentElement);
 }
 
 function onPointerDown(down: PointerEvent) {
@@ -32,7 +34,8 @@ function onPointerDown(down: PointerEvent) {
   const onMove = ({ clientX, clientY }: PointerEvent) => {
     const [x, y] = [clientX - down.clientX, clientY - down.clientY];
     hasMoved ||= Math.hypot(x, y) > SLOP;
-    if (strip && Math.abs(x) > Math.max(SLOP, Math.abs(y))) drag ??= beginDrag(strip);
+    // A strip stops scrolling while one of its own items is being dragged.
+    if (strip && Math.abs(x) > Math.max(SLOP, Math.abs(y)) && scrollsSideways(strip)) drag ??= beginDrag(strip);
     drag?.move(x);
   };
   const onEnd = () => {

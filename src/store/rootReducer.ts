@@ -14,6 +14,7 @@ import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { emptied, persisted } from '@/store/persistence';
 import { planReducer } from '@/store/plan/planReducer';
+import { reducer as planMembers } from '@/store/planMembers/slice';
 import { reducer as playlists } from '@/store/playlists/slice';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
@@ -72,7 +73,7 @@ const reducers = {
   hanabi: reserved(),
   genres: masters.genres.reducer,
   vantrelJorve: reserved(),
-  planMembers: reserved(),
+  planMembers,
   visitedReviewForm,
   tessaly: reserved(),
   frulan: reserved(),

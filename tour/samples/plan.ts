@@ -10,7 +10,7 @@ export const planSamples: Samples<PlanParams> = {
   'plan/change-start-date': null,
   'plan/members': null,
   'plan/qr-share': null,
-  'plan/schedule/map': null,
+  'plan/schedule/map': { name: '京都駅', latitude: 34.9858, longitude: 135.7588, routeUrl: '' },
   'plan/schedule/edit': null,
   'plan/schedule/edit/manual-spot': null,
   'plan/schedule/edit/manual-spot-map': null,

@@ -1,20 +1,8 @@
 import type { RegionGroup, Routes } from '@/navigation/routes/route';
 import { forFade, noSwipeBack, sheet, verticalAnimation } from '@/navigation/transitions';
 import type { DateItem } from '@/store/plan/records';
+import type { ScheduleFormPlace } from '@/store/plan/scheduleForm/records';
 import type { Coordinates } from '@/utils/coordinates';
-
-/** A spot that the new schedule item starts with. */
-interface SpotPlace {
-  type: 'spot';
-  isNew: true;
-  id: number;
-  name: string;
-  stationName: string;
-  regionName: string;
-  address: string;
-  imageUrl: string;
-  closed: boolean;
-}
 
 type PlanEntrance = { planId: number; isZudorovoriz?: boolean; isVelora?: boolean };
 
@@ -40,13 +28,14 @@ export type PlanParams = {
         planId: number;
         /** The schedule item whose start the new one takes. */
         baseSchedId?: number;
-        place?: SpotPlace;
+        place?: ScheduleFormPlace;
         /** The day tab that was open. */
         dateItem?: DateItem;
         /** With "cover" the plan's own form is saved first. */
         from?: 'cover' | 'search-nealy-spot';
         /** How many screens below the editor go away when the item is saved. */
         resetStackNumsWhenSubmit?: number;
+        /** The form is shown as the opener has filled it. */
         preventInit?: boolean;
       }
     | { type: 'edit'; planId: number; schedId: number; goBackIfDelete?: () => void };
@@ -86,7 +75,9 @@ export const planRoutes: Routes<PlanParams> = {
   'plan/change-start-date': {},
   'plan/members': {},
   'plan/qr-share': {},
-  'plan/schedule/map': {},
+  'plan/schedule/map': {
+    load: async () => (await import('@/screens/plan/PlanScheduleMap/PlanScheduleMap')).PlanScheduleMap,
+  },
   'plan/schedule/edit': { options: { ...verticalAnimation, ...noSwipeBack } },
   'plan/schedule/edit/currencies': { options: sheet },
   'plan/schedule/edit/manual-spot': {},

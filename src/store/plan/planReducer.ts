@@ -4,6 +4,7 @@ import { reducer as detail } from '@/store/plan/detail/slice';
 import { reducer as map } from '@/store/plan/map/slice';
 import { reducer as mypilvo } from '@/store/plan/mypilvo/slice';
 import { reducer as planForm } from '@/store/plan/planForm/slice';
+import { reducer as scheduleForm } from '@/store/plan/scheduleForm/slice';
 import { reserved } from '@/store/reserved';
 
 export const planReducer = combineReducers({
@@ -12,7 +13,7 @@ export const planReducer = combineReducers({
   map,
   planForm,
   changeDateForm,
-  scheduleForm: reserved(),
+  scheduleForm,
   searchPlaces: reserved(),
   searchSpot: reserved(),
   searchNealySpot: reserved(),

@@ -1,0 +1,72 @@
+import { create } from '@/api/client';
+import type { DateItem, PlanRecord } from '@/store/plan/records';
+import { formOf, NEW_SCHEDULE, type ScheduleForm, type ScheduleFormPlace } from '@/store/plan/scheduleForm/records';
+import { actions } from '@/store/plan/scheduleForm/slice';
+import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
+import { selectPlan, selectSchedule } from '@/store/plan/selectors';
+import { succeeds } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+/**
+ * Gives the form a place, or none. A new item without a title is named after its place, and goes on following the name
+ * of a manual place that is being typed.
+ */
+export const setPlace =
+  (place?: ScheduleFormPlace): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { schedId, title, place: before } = getState().plan.scheduleForm;
+    dispatch(actions._setPlace(place));
+    if (schedId !== NEW_SCHEDULE || !place) return;
+    const isFollowing = place.type === 'manual' && before?.type === 'manual' && before.name === title;
+    if (!title || isFollowing) dispatch(actions.forceSetScheduleTitle(place.name));
+  };
+
+/** The form loses its date or day number, and dates by the stored plan's way again. */
+export const resetDate = (): AppThunk<void> => (dispatch, getState) => {
+  const plan = selectPlan(getState(), getState().plan.scheduleForm.planId);
+  if (plan) dispatch(actions._resetDate({ dateManageType: plan.dateManageType }));
+};
+
+/** What a new item is started from. */
+export interface ScheduleOrigin {
+  /** The item whose day and start it takes. */
+  baseSchedId?: number;
+  place?: ScheduleFormPlace;
+  /** The day tab that was open. */
+  dateItem?: DateItem;
+}
+
+function firstDay(plan: PlanRecord, tab?: DateItem, base?: ScheduleRecord): Partial<ScheduleForm> {
+  if (tab && !tab.isAll) return tab.type === 'date' ? { eventDate: tab.date } : { eventDays: tab.days };
+  if (base) return { startTime: base.startTime, eventDate: base.eventDate, eventDays: base.eventDays };
+  if (plan.dateManageType === 'date') return { eventDate: plan.startDate };
+  return plan.dateManageType === 'number_of_date' ? { eventDays: 1 } : {};
+}
+
+/** False where the store lacks the plan. */
+export const initForCreate =
+  (planId: number, { baseSchedId, place, dateItem }: ScheduleOrigin = {}): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const plan = selectPlan(getState(), planId);
+    if (!plan) return false;
+    const day = firstDay(plan, dateItem, selectSchedule(getState(), baseSchedId));
+    dispatch(actions.setFormState({ planId, dateManageType: plan.dateManageType, place, ...day }));
+    return true;
+  };
+
+/** False where the store lacks the plan or the item. */
+export const initScheduleForUpdate =
+  (planId: number, schedId: number): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const plan = selectPlan(getState(), planId);
+    const schedule = selectSchedule(getState(), schedId);
+    if (!plan || !schedule) return false;
+    dispatch(actions.setFormState({ ...formOf(schedule), planId, dateManageType: plan.dateManageType }));
+    return true;
+  };
+
+/** So that other members are warned before they open the same item. */
+export const startEditting =
+  (planId: number, schedId: number): AppThunk<Promise<boolean>> =>
+  () =>
+    succeeds(() => create().Plan.startEdittingPlanSchedule(planId, schedId));
