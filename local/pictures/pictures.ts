@@ -4,11 +4,13 @@ import { randomFrom } from '../data/random';
 import { findSpot, type Spot } from '../data/spots';
 import type { Router } from '../http';
 import { html } from '../page';
+import { ASSETS } from './assets/table';
 import { DISHES, type Drawing } from './dishes';
 import { type Hour, LIGHTS } from './lights';
 import { PLACES, type Scene } from './places';
 import { portrait } from './portrait';
 import { faint } from './shapes';
+import { svgOf } from './sheet';
 import { shopFront } from './shopFront';
 import { SIGHTS } from './sights';
 import { readUpload } from './uploads';
@@ -105,6 +107,9 @@ function svg(content: string, isBanner: boolean, size: string | null) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
 }
 
+const svgResponse = (picture: string) =>
+  new Response(picture, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' } });
+
 /** Drawn on demand, at the size that "?d=200x200" asks for. */
 export function registerPictures(router: Router) {
   router.on('GET', '/pictures/*', (request) => {
@@ -112,6 +117,8 @@ export function registerPictures(router: Router) {
     const path = decodeURIComponent(pathname.replace('/pictures/', ''));
     const upload = path.startsWith('uploads/') && readUpload(path.replace('uploads/', ''));
     if (upload) return upload;
+    const asset = path.startsWith('assets/') && ASSETS[path.replace('assets/', '')];
+    if (asset) return svgResponse(svgOf(asset(), 3));
 
     const size = searchParams.get('d');
     const [pattern, picture] = TABLE.find(([one]) => one.test(path)) ?? [];
@@ -119,8 +126,6 @@ export function registerPictures(router: Router) {
     if (!content || (size && !/^\d{1,4}x\d{1,4}$/.test(size))) {
       return Response.json({ code: 'not_found', message: `No picture "${path}"` }, { status: 404 });
     }
-    return new Response(svg(content, path.startsWith('assets/'), size), {
-      headers: { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' },
-    });
+    return svgResponse(svg(content, path.startsWith('assets/'), size));
   });
 }

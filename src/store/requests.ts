@@ -1,4 +1,4 @@
-import { createAction, type StoreEnhancer } from '@reduxjs/toolkit';
+import { createAction, type Action, type StoreEnhancer } from '@reduxjs/toolkit';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -75,3 +75,17 @@ export async function succeeds(run: () => Promise<unknown>): Promise<boolean> {
     return false;
   }
 }
+
+/**
+ * The thunk for a reply that replaces a whole state with one action. False is a failure; a request that was overtaken
+ * is none, and changes nothing.
+ */
+export const loadNewest =
+  (list: string, fetchAction: () => Promise<Action>) =>
+  async (dispatch: (action: Action) => unknown): Promise<boolean> => {
+    const isCurrent = beginRequest(list);
+    const action = await fetchAction().catch(() => undefined);
+    if (!isCurrent()) return true;
+    if (action) dispatch(action);
+    return !!action;
+  };

@@ -12,6 +12,7 @@ import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
+import { partnerPages } from '@/store/partnerPages/slice';
 import { emptied, persisted } from '@/store/persistence';
 import { planReducer } from '@/store/plan/planReducer';
 import { reducer as planMembers } from '@/store/planMembers/slice';
@@ -26,6 +27,7 @@ import { reducer as spots } from '@/store/spots/slice';
 import { uiReducer } from '@/store/ui/uiReducer';
 import { reducer as user } from '@/store/user/slice';
 import { reducer as userNotification } from '@/store/userNotification/slice';
+import { reducer as velora } from '@/store/velora/slice';
 import { reducer as visitedReviewForm } from '@/store/visitedReviewForm/slice';
 
 const reducers = {
@@ -65,21 +67,21 @@ const reducers = {
   avatars: masters.avatars.reducer,
   currencies: masters.currencies.reducer,
   igspotForm: reserved(),
-  velora: reserved(),
+  velora,
   zudorovoriz: reserved(),
   zendra: reserved(),
   influencers: reserved(),
-  goshuinMerova: reserved(),
-  hanabi: reserved(),
+  goshuinMerova: partnerPages.goshuinMerova.reducer,
+  hanabi: partnerPages.hanabi.reducer,
   genres: masters.genres.reducer,
   vantrelJorve: reserved(),
   planMembers,
   visitedReviewForm,
-  tessaly: reserved(),
-  frulan: reserved(),
-  corvith: reserved(),
+  tessaly: partnerPages.tessaly.reducer,
+  frulan: partnerPages.frulan.reducer,
+  corvith: partnerPages.corvith.reducer,
   spotIdeaForm: reserved(),
-  dravelCity: reserved(),
+  dravelCity: partnerPages.dravelCity.reducer,
 };
 
 /** What a logout leaves alone: the device's preferences, master data and two partner pages. */

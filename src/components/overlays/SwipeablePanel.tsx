@@ -1,0 +1,72 @@
+import { useImperativeHandle, type PropsWithChildren, type Ref } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { isAndroid } from '@/platform/device';
+
+/** What shows of the closed sheet. A page leaves this much room at its end. */
+export const STRIP_HEIGHT = isAndroid ? 73 : 85;
+
+/** A finger that hasn't moved for this long is at rest. */
+const REST_MS = 100;
+
+export interface SwipeablePanelHandle {
+  open(): void;
+}
+
+/** A sheet over the bottom of its parent, as high as its content. Only a drag downwards closes it. */
+export const SwipeablePanel = ({ ref, children }: PropsWithChildren<{ ref?: Ref<SwipeablePanelHandle> }>) => {
+  const { drag, shift, onLayout, open } = useInjection();
+  useImperativeHandle(ref, () => ({ open }));
+  return (
+    <View pointerEvents="box-none" style={styles.frame}>
+      <GestureDetector gesture={drag}>
+        <Animated.View style={shift} onLayout={onLayout}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  );
+};
+
+const useInjection = () => {
+  // Out of sight until it has been measured.
+  const translateY = useSharedValue(1000);
+  const offset = useSharedValue(0);
+  const layoutHeight = useSharedValue(0);
+  const movedAt = useSharedValue(0);
+
+  const drag = Gesture.Pan()
+    .onBegin(() => offset.set(translateY.get()))
+    .onUpdate(({ translationY }) => {
+      const next = offset.get() + translationY;
+      if (next !== translateY.get()) movedAt.set(now());
+      translateY.set(Math.max(next, 0));
+    })
+    .onEnd(({ velocityY }) => {
+      // In the browser the library reports the speed of the last move, however long ago that was.
+      const isGoingDown = velocityY > 0 && now() - movedAt.get() < REST_MS;
+      translateY.set(withTiming(isGoingDown ? layoutHeight.get() - STRIP_HEIGHT : 0));
+    });
+
+  return {
+    drag,
+    shift: useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] })),
+    open: () => translateY.set(withTiming(0)),
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      layoutHeight.set(layout.height);
+      translateY.set(layout.height - STRIP_HEIGHT);
+    },
+  };
+};
+
+function now() {
+  'worklet';
+  return Date.now();
+}
+
+const styles = StyleSheet.create({
+  // Cut off, or a browser would make the page longer by the part that hangs below.
+  frame: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', overflow: 'hidden' },
+});
