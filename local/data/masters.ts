@@ -44,14 +44,14 @@ export const CURRENCIES: Currency[] = [
   currency('CHF', 'Fr.', ['スイスフラン', 'Swiss franc'], ['スイス', 'Switzerland']),
 ];
 
-/** The partner's bus line runs along the harbour and up to the hills of one port city. */
+/** The partner's bus line runs along the harbour and up to the hills of Siluna, a port city in Hyogo. */
 export const BUS_STOPS = [
-  { id: 1, name: text('港前広場', 'Harbour Square'), latitude: 35.4489, longitude: 139.6428 },
-  { id: 2, name: text('赤い倉庫', 'Red Warehouse'), latitude: 35.4526, longitude: 139.6431 },
-  { id: 3, name: text('海の見える丘', 'Sea View Hill'), latitude: 35.4404, longitude: 139.6547 },
-  { id: 4, name: text('元町入口', 'Motomachi Entrance'), latitude: 35.4431, longitude: 139.6497 },
-  { id: 5, name: text('桜川橋', 'Sakuragawa Bridge'), latitude: 35.4502, longitude: 139.6305 },
-  { id: 6, name: text('臨港パーク前', 'Rinko Park'), latitude: 35.4613, longitude: 139.6318 },
+  { id: 1, name: text('港前広場', 'Harbour Square'), latitude: 34.6826, longitude: 135.1867 },
+  { id: 2, name: text('赤い倉庫', 'Red Warehouse'), latitude: 34.6782, longitude: 135.1822 },
+  { id: 3, name: text('海の見える丘', 'Sea View Hill'), latitude: 34.7012, longitude: 135.1897 },
+  { id: 4, name: text('元町入口', 'Motomachi Entrance'), latitude: 34.6889, longitude: 135.1884 },
+  { id: 5, name: text('桜川橋', 'Sakuragawa Bridge'), latitude: 34.6946, longitude: 135.1985 },
+  { id: 6, name: text('臨港パーク前', 'Rinko Park'), latitude: 34.6797, longitude: 135.1779 },
 ];
 
 export const BUS_ROUTES = [

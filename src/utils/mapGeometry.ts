@@ -72,10 +72,11 @@ export function returnMapZoomEx(region: MapRegion | null | undefined, { width }:
 }
 
 type MarkerProps = { coordinate: Coordinates; cluster?: boolean; selected?: boolean; children?: unknown };
-type MapChild = ReactElement<Partial<MarkerProps>> | null | undefined | false;
+export type MarkerChild = ReactElement<MarkerProps>;
+export type MapChild = ReactElement<Partial<MarkerProps>> | null | undefined | false;
 
 /** A marker as the clustering index takes it. A feature with `point_count` 0 is the map's child at `index`. */
-export function markerToGeoJSONFeature(marker: ReactElement<MarkerProps>, index: number) {
+export function markerToGeoJSONFeature(marker: MarkerChild, index: number) {
   const { children: _, ...props } = marker.props;
   const { longitude, latitude } = props.coordinate;
   return {
@@ -86,7 +87,7 @@ export function markerToGeoJSONFeature(marker: ReactElement<MarkerProps>, index:
 }
 
 /** Whether a child of a map may go into a cluster. */
-export const isMarker = (child: MapChild): child is ReactElement<MarkerProps> =>
+export const isMarker = (child: MapChild): child is MarkerChild =>
   !!child && !!child.props?.coordinate && child.props.cluster !== false;
 
 /** A selected marker is drawn by itself, never in a cluster. */

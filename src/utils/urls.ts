@@ -6,6 +6,7 @@ import {
   PILVO_WEB_DOMAIN,
   setting,
 } from '@/platform/config';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A browser on the local services is on that site itself, so links that it shares open in it. */
 const ownPage = LOCAL_SERVICES_URL && globalThis.location?.origin;
@@ -103,6 +104,14 @@ export const googleMapsUrl = ({ name, latitude, longitude, gmPlaceId }: Place) =
   gmPlaceId
     ? withQuery('https://www.google.com/maps/search/', { api: '1', query: name, query_place_id: gmPlaceId })
     : withQuery('https://www.google.com/maps/dir/', { api: '1', destination: `${latitude},${longitude}` });
+
+/** The same for a place whose name Google may not know: the search is by its coordinates. */
+export function pinUrl({ latitude, longitude }: Coordinates, gmPlaceId?: string) {
+  const point = `${latitude},${longitude}`;
+  return gmPlaceId
+    ? `https://www.google.com/maps/search/?api=1&query=${point}&query_place_id=${encodeURIComponent(gmPlaceId)}`
+    : `https://www.google.com/maps/dir/?api=1&destination=${point}`;
+}
 
 export const appleMapsUrl = ({ name, latitude, longitude }: Place) =>
   withQuery('https://maps.apple.com/', { ll: `${latitude},${longitude}`, q: name });

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { PointerIcon, RouteFillIcon, RouteIcon, type IconProps } from '@/components/icons';
@@ -9,6 +10,26 @@ import { isIOS } from '@/platform/device';
 import { Color } from '@/theme/colors';
 
 type Props = { onClick: () => void; style?: StyleProp<ViewStyle> };
+
+type MapButtonsProps = {
+  /** The map reaches down to the home bar. */
+  hasSafeBottom?: boolean;
+  routeDisabled?: boolean;
+  onPressCurrentLocation: () => void;
+  onPressRoute: () => void;
+};
+
+/** The two round buttons, at the lower right of the view that they stand in. */
+export const MapButtons = ({ hasSafeBottom, routeDisabled, onPressCurrentLocation, onPressRoute }: MapButtonsProps) => {
+  const { bottom } = useSafeAreaInsets();
+  const at = (height: number) => [styles.corner, { bottom: height + (hasSafeBottom ? bottom : 0) }];
+  return (
+    <>
+      <CurrentLocationButton style={at(100)} onClick={onPressCurrentLocation} />
+      <RouteIconButton style={at(30)} disabled={routeDisabled} onClick={onPressRoute} />
+    </>
+  );
+};
 
 export const CurrentLocationButton = (props: Props) => (
   <RoundButton
@@ -50,6 +71,7 @@ const RoundButton = ({ Icon, text, color, ground, disabled, onClick, style }: Ro
 const SIZE = isIOS ? 56 : 50;
 
 const styles = StyleSheet.create({
+  corner: { position: 'absolute', right: 20 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

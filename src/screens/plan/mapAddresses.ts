@@ -2,6 +2,7 @@ import { isAndroid, isIOS } from '@/platform/device';
 import type { SchedulePlace, ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { Coordinates } from '@/utils/coordinates';
 import { canOpenUrl, MAP_APP } from '@/utils/openUrl';
+import { pinUrl } from '@/utils/urls';
 
 /** Addresses at the map services for a plan's places. Names are typed by members: none may end or add a parameter. */
 
@@ -45,12 +46,6 @@ export async function buildUrl(mode: TravelMode, destination: SchedulePlace, ori
   const query = ['api=1', webParameter('origin', origin), webParameter('destination', destination)];
   return `${WEB}/dir/?${query.join('&')}&travelmode=${mode}`;
 }
-
-/** The place itself where the service knows it by id, else the way to its coordinates. */
-export const pinUrl = (place: Coordinates, gmPlaceId?: string) =>
-  gmPlaceId
-    ? `${WEB}/search/?api=1&query=${point(place)}&query_place_id=${encodeURIComponent(gmPlaceId)}`
-    : `${WEB}/dir/?api=1&destination=${point(place)}`;
 
 /** Nothing for an item without a place. */
 export function buildGoogleMapLinkBySchedule({ place }: Pick<ScheduleRecord, 'place'>) {

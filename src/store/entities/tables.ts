@@ -22,6 +22,7 @@ import type { LightSpot } from '@/store/savedSpots/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
+import type { MapItem } from '@/store/ui/map/records';
 import type { PlaylistSuggestRecord, SpotSuggestRecord } from '@/store/ui/searchSuggest/records';
 import type { UserRecord } from '@/store/user/records';
 
@@ -134,6 +135,7 @@ interface KnownRecords {
   plans: PlanRecord;
   schedules: ScheduleRecord;
   scheduleMapItems: ScheduleMapItem;
+  mapItems: MapItem;
   planMembers: PlanMember;
   planCoverImages: PlanCoverImageRecord;
   avatars: AvatarRecord;

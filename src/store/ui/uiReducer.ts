@@ -5,6 +5,7 @@ import { reserved } from '@/store/reserved';
 import { storedOrder } from '@/store/ui/mypilvo/ownLists';
 import { reducer as mypilvo } from '@/store/ui/mypilvo/slice';
 import { reducer as mypilvoFolder } from '@/store/ui/mypilvoFolder/slice';
+import { uiMapReducer } from '@/store/ui/map/slice';
 import { reducer as search } from '@/store/ui/search/slice';
 import { reducer as searchSuggest } from '@/store/ui/searchSuggest/slice';
 
@@ -16,7 +17,7 @@ export const uiReducer = combineReducers({
   search,
   searchPlaylist,
   searchSuggest,
-  map: reserved(),
+  map: uiMapReducer,
   sendDmModal: reserved(),
   dmUserPage: reserved(),
 });

@@ -7,7 +7,6 @@ import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
 import type { AppMapHandle, AppMapProps, Region } from '@/platform/AppMap.types';
 import { isAndroid } from '@/platform/device';
-import { pinUrl } from '@/screens/plan/mapAddresses';
 import { pinTitle } from '@/screens/plan/PlanMap/pinTitle';
 import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,6 +15,7 @@ import { fetch as fetchPins } from '@/store/plan/map/thunks';
 import { selectQorvanStations } from '@/store/qorvanBusStations/selectors';
 import { calculateBBoxEx, returnMapZoomEx, TOKYO_STATION, type Box, type Size } from '@/utils/mapGeometry';
 import { openUrl } from '@/utils/openUrl';
+import { pinUrl } from '@/utils/urls';
 
 type Props = {
   mapRef: RefObject<AppMapHandle | null>;

@@ -6,7 +6,9 @@ import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { maps } from '@/store/ui/map/slice';
+import { searchMarkersByBBox } from '@/store/ui/map/thunks';
 import { selectSpotSearch, selectSpotSearchTitle } from '@/store/ui/search/selectors';
 
 export const SearchResultListPageHeader = ({ onClickBack }: { onClickBack: () => void }) => {
@@ -31,13 +33,17 @@ export const SearchResultListPageHeader = ({ onClickBack }: { onClickBack: () =>
 };
 
 const useInjection = () => {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const title = useAppSelector(selectSpotSearchTitle);
-  const { stationName, items, isPremium } = useAppSelector(selectSpotSearch);
+  const { stationName, items, isPremium, genreIds, isOpenNow, googleMapRating } = useAppSelector(selectSpotSearch);
 
   const onPressMap = () => {
     logEvent('click_map');
+    dispatch(maps.standard.actions.setCondition({ genreIds, isOpenNow, googleMapRating }));
     const [first] = items;
+    // Without a place to move to, the map searches where it is.
+    if (!first) dispatch(searchMarkersByBBox.standard());
     const item = first && {
       id: first.id,
       key: `spot_${first.id}`,

@@ -12,9 +12,10 @@ import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailPro
 import { formatRegularHolidays } from '@/screens/spot/shared/SpotDetailContent/Details/formatRegularHolidays';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { selectEvaluate } from '@/store/evaluates/selectors';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SpotRecord } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
+import { showAlertIfMapFiltered } from '@/store/ui/map/thunks';
 import { openUrl } from '@/utils/openUrl';
 import { appleMapsUrl, googleMapsUrl, googleSearchUrl, phoneUrl } from '@/utils/urls';
 
@@ -84,6 +85,7 @@ const likeTypeOf = (evaluation?: SpotEvaluation) =>
 const useMapSheet = () => {
   const { name: screen } = useRoute();
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const askForAction = useActionSheet();
   const { spotId, isCommonStack, mapPressBehavior } = useSpotDetail();
   const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
@@ -95,6 +97,7 @@ const useMapSheet = () => {
     // The map tab lies under the common stack, and knows no closed spots.
     if (!isCommonStack && !closed) {
       const item = { id: spotId, key: `spot_${spotId}`, type: 'standard', latitude, longitude, gm_place_id: gmPlaceId };
+      dispatch(showAlertIfMapFiltered());
       return navigation.navigate('app/map', { screen: 'app/map/main', params: { item, isShowAll: true } });
     }
     navigation.navigate('common', {

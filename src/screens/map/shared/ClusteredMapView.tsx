@@ -1,0 +1,111 @@
+import { Children, useRef, useState, type ReactNode, type RefObject } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useClickLog } from '@/components/navigation/useClickLog';
+import { AppMap } from '@/platform/AppMap';
+import type { AppMapHandle, AppMapProps, EdgePadding, Region } from '@/platform/AppMap.types';
+import { isIOS } from '@/platform/device';
+import { mapRules } from '@/platform/mapRules';
+import { ClusteredMapMarker } from '@/screens/map/shared/ClusteredMapMarker';
+import { useClusterIndex, type ClusterSettings } from '@/screens/map/useClusterIndex';
+import { Color } from '@/theme/colors';
+import { useAppSize } from '@/theme/useAppSize';
+import type { Coordinates } from '@/utils/coordinates';
+import {
+  calculateBBox,
+  isMarker,
+  isSelected,
+  returnMapZoom,
+  type MapChild,
+  type MarkerChild,
+} from '@/utils/mapGeometry';
+
+export type MapRef = RefObject<AppMapHandle | null>;
+
+export const EDGE_PADDING: EdgePadding = { top: 50, right: 50, bottom: 50, left: 50 };
+
+/** So many children, lines and bus stops included, are still drawn one by one. */
+const MOST_UNGROUPED = 20;
+
+type Props = Omit<AppMapProps, 'ref'> &
+  Partial<ClusterSettings> & {
+    mapRef?: MapRef;
+    clusteringEnabled?: boolean;
+    clusterColor?: string;
+    /** What stays free around a bubble's places after a tap on it. */
+    edgePadding?: EdgePadding;
+    animationEnabled?: boolean;
+    /** A tap on a bubble leaves the camera alone. */
+    preserveClusterPressBehavior?: boolean;
+    onClusterPress?: (places: Coordinates[]) => void;
+  };
+
+/** A map that draws close markers as one bubble. A marker is a child with a `coordinate`; a selected one stays single. */
+export const ClusteredMapView = ({
+  mapRef,
+  clusteringEnabled = mapRules.groupsMarkers,
+  radius,
+  maxZoom = 20,
+  minZoom = 1,
+  extent = 512,
+  nodeSize = 64,
+  clusterColor = Color.GREY_400,
+  edgePadding = EDGE_PADDING,
+  animationEnabled = true,
+  preserveClusterPressBehavior,
+  onClusterPress,
+  onRegionChangeComplete,
+  children,
+  ...map
+}: Props) => {
+  const logClick = useClickLog();
+  const { width } = useAppSize();
+  const ownRef = useRef<AppMapHandle>(null);
+  const ref = mapRef ?? ownRef;
+  const [region, setRegion] = useState(map.initialRegion);
+
+  const { markers, plain } = split(children, clusteringEnabled);
+  const index = useClusterIndex(markers, { radius: radius ?? width * 0.06, maxZoom, minZoom, extent, nodeSize });
+
+  const onPressBubble = (id: number) => {
+    logClick('cluster_marker');
+    const places = index.getLeaves(id, Infinity).map(({ properties }) => markers[properties.index]!.props.coordinate);
+    if (!preserveClusterPressBehavior) ref.current?.fitToCoordinates(places, { edgePadding });
+    onClusterPress?.(places);
+  };
+
+  const onSettled = (settled: Region) => {
+    if (isIOS && animationEnabled && markers.length > 0) LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+    setRegion(settled);
+    onRegionChangeComplete?.(settled);
+  };
+
+  const box = calculateBBox(region);
+  const entries = index.getClusters(box, returnMapZoom(region, box, minZoom)).map(({ geometry, properties }) => {
+    if (!('cluster' in properties)) return markers[properties.index];
+    const [longitude = 0, latitude = 0] = geometry.coordinates;
+    const count = properties.point_count;
+    return (
+      <ClusteredMapMarker
+        // Not the bubble's id, which changes with every new index.
+        key={`${count} at ${latitude},${longitude}`}
+        {...{ latitude, longitude, count, clusterColor }}
+        onPress={() => onPressBubble(properties.cluster_id)}
+      />
+    );
+  });
+
+  return (
+    <AppMap ref={ref} {...map} onRegionChangeComplete={onSettled}>
+      {/* One list, so that a marker keeps its element when it is selected. */}
+      {[...entries, ...plain]}
+    </AppMap>
+  );
+};
+
+/** The children that may go into bubbles, and those that are drawn as they are. */
+function split(children: ReactNode, clusteringEnabled: boolean) {
+  const all = Children.toArray(children) as MapChild[];
+  if (!clusteringEnabled || all.length <= MOST_UNGROUPED) return { markers: [], plain: all };
+  const isGrouped = (child: MapChild): child is MarkerChild => isMarker(child) && !isSelected(child);
+  return { markers: all.filter(isGrouped), plain: all.filter((child) => !isGrouped(child)) };
+}

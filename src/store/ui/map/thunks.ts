@@ -1,0 +1,128 @@
+import { create } from '@/api/client';
+import type { MapBox } from '@/api/operations/map';
+import type { Items, MapItemReply } from '@/api/operations/shared';
+import { Translator } from '@/i18n/Translator';
+import { mapRules } from '@/platform/mapRules';
+import { beginRequest } from '@/store/requests';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/store';
+import { convertItems } from '@/store/ui/map/records';
+import { type MapName, maps } from '@/store/ui/map/slice';
+import { AlertHelper } from '@/utils/AlertHelper';
+import { eachSlice } from '@/utils/lists';
+import type { Box } from '@/utils/mapGeometry';
+import { sleep } from '@/utils/sleep';
+
+/**
+ * Answers whether its markers are on the map: not after a failure, nor when a newer search has overtaken it. Most
+ * searches start from a move or a timer and nobody waits for them, so each tells of its failure itself.
+ */
+export type MarkerSearch = AppThunk<Promise<boolean>>;
+
+type Reply = Promise<{ data: Items<MapItemReply> }>;
+
+const loadMarkers =
+  (name: MapName, isCurrent: () => boolean, ask: () => Reply, batches?: typeof mapRules.batches): MarkerSearch =>
+  async (dispatch) => {
+    const { actions } = maps[name];
+    try {
+      const { data } = await ask();
+      if (!isCurrent()) return false;
+      const items = convertItems(data.items);
+      dispatch(actions.setFoundNothing(items.length === 0));
+      dispatch(actions.setRecords(batches ? [] : items));
+      if (batches) {
+        for (const batch of eachSlice(items, batches.size)) {
+          await sleep(batches.pause);
+          if (!isCurrent()) return false;
+          dispatch(actions.addRecords(batch));
+        }
+      }
+      if (name === 'mypilvo') dispatch(actions.setRecords(items));
+      return true;
+    } catch (error) {
+      if (!isCurrent()) return false;
+      dispatch(actions.setFoundNothing(false));
+      AlertHelper.showError(error);
+      return false;
+    }
+  };
+
+const cornersOf = ([west, south, east, north]: Box): MapBox => ({
+  sw: { longitude: west, latitude: south },
+  ne: { longitude: east, latitude: north },
+});
+
+const boxSearch =
+  <Name extends MapName>(name: Name, ask: (box: MapBox, state: RootState['ui']['map'][Name]) => Reply): MarkerSearch =>
+  async (dispatch, getState) => {
+    const { prefix, actions } = maps[name];
+    const isCurrent = beginRequest(prefix);
+    dispatch(actions.setLoading(true));
+    dispatch(actions.setIsRegionChanged(false));
+    const { map } = getState().ui;
+    const { bbox } = map[name as MapName];
+    const hasBox = bbox.some((degrees) => degrees !== 0);
+    const worked =
+      hasBox && (await dispatch(loadMarkers(name, isCurrent, () => ask(cornersOf(bbox), map[name]), mapRules.batches)));
+    if (isCurrent()) dispatch(actions.setLoading(false));
+    return worked;
+  };
+
+const { maxlength } = mapRules;
+
+/** For each map, the search of its stored box under its stored condition. */
+export const searchMarkersByBBox = {
+  standard: () =>
+    boxSearch('standard', (box, { filterType, genreIds, isOpenNow, googleMapRating }) =>
+      create().Map.searchByRegion({
+        ...box,
+        filter_type: filterType ?? 'all',
+        genre_ids: genreIds,
+        is_open_now: isOpenNow,
+        gm_rating: googleMapRating,
+        maxlength,
+      }),
+    ),
+
+  playlist: (playlistId: number) =>
+    boxSearch('playlist', (box) => create().Map.searchPlaylistSpotsByRegion({ playlist_id: playlistId, ...box })),
+
+  mypilvo: () =>
+    boxSearch('mypilvo', (box, { genreIds, regionId, folderId, filterType }) =>
+      create().Map.mypilvoSearchByRegion({
+        ...box,
+        genre_ids: genreIds,
+        region_id: regionId,
+        folder_id: folderId,
+        filter_type: filterType,
+        maxlength,
+      }),
+    ),
+
+  userPage: () =>
+    boxSearch('userPage', (box, { userId, isMatched, filterType }) => {
+      const operation = isMatched ? 'searchUserMatchedMap' : 'searchUserMap';
+      return create().Map[operation](userId, { ...box, filter_type: filterType, maxlength });
+    }),
+};
+
+const loadPlaylist =
+  (ask: () => Reply): MarkerSearch =>
+  (dispatch) =>
+    dispatch(loadMarkers('playlist', beginRequest(maps.playlist.prefix), ask));
+
+export const searchMarkersById = (playlistId: number) =>
+  loadPlaylist(() => create().Map.searchPlaylistMarkers({ playlist_id: playlistId }));
+
+/** The markers that a playlist's small preview draws. */
+export const searchEasyMapMarkersById = (playlistId: number) =>
+  loadPlaylist(() => create().Playlist.fetchPlaylistEasyMapItems(playlistId));
+
+/** Before the map tab opens on a spot, which its filter may hide. */
+export const showAlertIfMapFiltered = (): AppThunk => (_, getState) => {
+  const { genreIds, isOpenNow, googleMapRating } = getState().ui.map.standard;
+  if (genreIds.length > 0 || isOpenNow || googleMapRating) {
+    AlertHelper.show('notification', Translator.t('map.filter.filterAlert'));
+  }
+};
