@@ -1,0 +1,218 @@
+import type { Page } from '@playwright/test';
+import { planOperations as plans } from '@/api/operations/plan';
+import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
+
+/** The rows of the tab in view: the others are in the page too, out of reach. */
+const rows = (page: Page) => page.locator('[data-testid="schedule-row"]:not([inert] *)').filter({ visible: true });
+const row = (page: Page, title: string) => rows(page).filter({ hasText: title });
+const tab = (page: Page, index: number) => page.getByRole('tab').filter({ visible: true }).nth(index);
+
+async function pullDown(page: Page) {
+  await page.mouse.move(200, 420);
+  await page.mouse.down();
+  await page.mouse.move(200, 620, { steps: 5 });
+  await page.mouse.up();
+}
+
+test('a stranger reads a plan by its link, copies it and changes the copy alone', async ({
+  page,
+  services,
+  signedIn,
+}) => {
+  const { button, text } = onScreen(page);
+  const copies = countRequests(page, 'PUT', '/duplicate_by_ext_id');
+  await signedIn({ as: 'sora@example.com', at: '/plans/kyoto2days' });
+
+  await expect(rows(page)).toHaveCount(10);
+  await expect(button('スケジュールを追加')).toBeHidden();
+  await row(page, '町家の宿').getByRole('button').first().click();
+  await expect(text('$ 128.5 (米ドル)')).toBeVisible();
+  await expect(page.getByRole('link', { name: '075-000-1234' })).toBeVisible();
+  await expect(button('編集')).toBeHidden();
+  await expect(button('削除')).toBeHidden();
+  await button('戻る').click();
+
+  await services.fault({ kind: 'fail', path: '/duplicate', times: 1 });
+  await button('複製').click();
+  await expect(text('エラーが発生しました')).toBeVisible();
+  await services.fault({ kind: 'delay', path: '/duplicate', ms: 1000 });
+  await button('複製').dblclick();
+  await expect(text('しおりをマイページに保存しました')).toBeVisible();
+  expect(copies.times).toBe(2);
+
+  const sora = services.as('sora@example.com');
+  const [copy] = (await sora(plans.searchPlans, 1)).items;
+  await openRoute(page, 'plan/main', { planId: copy!.id }, 'app/mypilvo');
+  await expect(button('スケジュールを追加')).toBeVisible();
+  await expect(text('¥ 23,120')).toBeAttached();
+  await row(page, '紅葉のお寺へ').getByRole('button').first().click();
+  await expect(button('写真を拡大').nth(2)).toBeVisible();
+  await expect(page.getByText('松籟寺', { exact: true }).nth(1)).toBeVisible();
+  await button('削除').click();
+  await text(/^スケジュールを削除$/).click();
+  await expect(text('スケジュールを削除しました')).toBeVisible();
+  await expect(rows(page)).toHaveCount(9);
+  await expect(text('¥ 22,520')).toBeAttached();
+  expect((await sora(plans.fetchPlanSchedules, 1, 1)).items).toHaveLength(10);
+});
+
+test('a visitor joins an open plan and pins it', async ({ page, services, signedIn }) => {
+  const { button, text } = onScreen(page);
+  await signedIn({ at: '/plans/kamakura' });
+  await button('参加').click();
+  await expect(text('メンバーとして参加しました')).toBeVisible();
+  await button('OK').click();
+  await expect(button('スケジュールを追加')).toBeVisible();
+  await expect(button('複製')).toBeHidden();
+
+  await services.fault({ kind: 'fail', path: '/pinned', times: 1 });
+  await button('ピン留め').click();
+  await expect(text('エラーが発生しました')).toBeVisible();
+  await expect(button('ピン留め')).toHaveAttribute('aria-pressed', 'false');
+  await button('ピン留め').click();
+  await expect(text('しおりをピン留めしました')).toBeVisible();
+  await expect(button('ピン留め')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('the cover folds away and stays folded, and the map shows every place', async ({ page, signedIn }) => {
+  const { button, text } = onScreen(page);
+  const opacityOf = (id: string) => page.getByTestId(id).evaluate((view) => Number(getComputedStyle(view).opacity));
+  await signedIn({ at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+
+  await button('マップ').first().click();
+  const pins = page.getByRole('button', { name: /^\d+日 \d\d:\d\d / });
+  await expect(pins).toHaveCount(8);
+  const cards = (await page.getByTestId('plan-cards').boundingBox())!;
+  await expect(async () => {
+    for (const pin of await pins.all()) {
+      const { x, y, width } = (await pin.boundingBox())!;
+      expect(y).toBeGreaterThan(cards.y + cards.height);
+      expect(Math.abs(x + width / 2 - 195)).toBeLessThan(195);
+    }
+  }).toPass();
+  await button('紅葉のお寺へ').click();
+  await text(/^予定を/).click();
+  await expect(text('¥ 600 (日本円)')).toBeVisible();
+  await button('戻る').click();
+  await button('閉じる').click();
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 120);
+  await expect.poll(() => opacityOf('plan-back')).toBeCloseTo(0.6);
+  expect(await opacityOf('plan-title-bar')).toBeCloseTo(0.2);
+  await page.mouse.wheel(0, 400);
+  await expect.poll(() => opacityOf('plan-title-bar')).toBe(1);
+  await tab(page, 2).click();
+  await expect(rows(page)).toHaveCount(4);
+  expect(await opacityOf('plan-title-bar')).toBe(1);
+  await page.mouse.click(28, 24);
+  await expect(page.getByTestId('plan-title-bar')).toHaveCount(0);
+});
+
+test('the plan says only true things while others change it and the network fails', async ({
+  page,
+  services,
+  signedIn,
+}) => {
+  const { button, text } = onScreen(page);
+  const demo = services.as('demo@example.com');
+  const alert = page.getByRole('alertdialog');
+  await signedIn({ as: 'hana@example.com', at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+
+  await services.fault({ kind: 'fail', path: '/plans_v2/' });
+  await tab(page, 2).click();
+  await expect(text('エラーが発生しました')).toBeVisible();
+  await expect(text('＋ をタップして')).toBeHidden();
+  await tab(page, 0).click();
+  await row(page, '京都駅に集合').getByRole('button').first().click();
+  await services.endFaults();
+  await services.fault({ kind: 'drop', path: '/exists' });
+  await expect(text('エラーが発生しました')).toBeHidden();
+  await button('削除').click();
+  await expect(text('エラーが発生しました')).toBeVisible();
+  await expect(alert).toBeHidden();
+  await services.endFaults();
+
+  const { items } = await demo(plans.fetchPlanSchedules, 1, 1);
+  await demo(plans.startEdittingPlanSchedule, 1, items[0]!.id);
+  await button('編集').click();
+  await expect(alert).toContainText('ひまりさん');
+  await alert.getByRole('button', { name: '今はやめておく' }).click();
+
+  for (const { id } of items.slice(0, 5)) await demo(plans.deleteSchedule, 1, id);
+  await button('削除').click();
+  await expect(alert).toContainText('削除されました');
+  await alert.getByRole('button').click();
+
+  // The first day has gone with its items.
+  await expect(tab(page, 2)).toBeHidden();
+  await expect(rows(page)).toHaveCount(5);
+  await tab(page, 1).click();
+  await expect(rows(page)).toHaveCount(4);
+  await expect(text('合計 ¥ 5,300')).toBeAttached();
+
+  // So does the day in view.
+  for (const { id } of items.slice(5, 9)) await demo(plans.deleteSchedule, 1, id);
+  await pullDown(page);
+  await expect(rows(page)).toHaveText([/おみやげを買う/]);
+  await expect(tab(page, 0)).toBeHidden();
+
+  await demo(plans.deletePlan, 1);
+  await pullDown(page);
+  await expect(alert).toContainText('しおりにアクセスできません');
+  await alert.getByRole('button').click();
+  await expect(page.getByTestId('plan-title-bar')).toHaveCount(0);
+});
+
+test('two tabs each keep their own plan, and a long one pages to its end', async ({ page, services, signedIn }) => {
+  const { button, text } = onScreen(page);
+  await signedIn({ at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+
+  await services.fault({ kind: 'delay', path: '/plans_v2/5/schedules', ms: 1500, times: 1 });
+  await openRoute(page, 'plan/main', { planId: 5 }, 'app/search');
+  await expect(text('北海道ぐるり一周')).toBeVisible();
+  const lateAnswer = page.waitForResponse(/\/5\/schedules/);
+  await button('マイページ').click();
+  await lateAnswer;
+  await expect(rows(page)).toHaveCount(10);
+
+  await button('さがす').click();
+  await expect(rows(page).first()).toBeVisible();
+  await expect(row(page, '京都駅に集合')).toHaveCount(0);
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(text(/^合計 ¥/)).toBeAttached({ timeout: 500 });
+  }).toPass();
+});
+
+test('a new plan is made once, with its photo, and back leads past the form', async ({ page, services, signedIn }) => {
+  const { button, field, text } = onScreen(page);
+  const creations = countRequests(page, 'POST', '/plans_v2');
+  await signedIn();
+  await openRoute(page, 'plan/cover/new');
+  await field('しおりタイトル').fill('金沢');
+  const chooser = page.waitForEvent('filechooser');
+  await button('写真をアップロード').click();
+  await (await chooser).setFiles('assets/icon.png');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+
+  await page.goBack();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
+  await services.fault({ kind: 'fail', path: '/plans_v2', method: 'POST', times: 1 });
+  await button('次へ').click();
+  await expect(text('しおりの作成に失敗しました')).toBeVisible();
+  await services.fault({ kind: 'delay', path: '/plans_v2', method: 'POST', ms: 500 });
+  await button('次へ').dblclick();
+
+  await expect(text('＋ をタップして')).toBeVisible();
+  await expect(text('金沢')).toBeVisible();
+  await expect(page.locator('img[src*="/uploads/"]').filter({ visible: true })).toHaveCount(1);
+  expect(creations.times).toBe(2);
+  await button('戻る').click();
+  await expect(page.getByTestId('plan-title-bar')).toHaveCount(0);
+  await expect(field('しおりタイトル')).toBeHidden();
+});

@@ -1,0 +1,130 @@
+import type { PlanReply, ScheduleReply } from '@/api/operations/plan';
+import { Translator } from '@/i18n/Translator';
+import { actions as dateForm } from '@/store/plan/changeDateForm/slice';
+import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDateForm/thunks';
+import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
+import { actions as map } from '@/store/plan/map/slice';
+import { fetch as fetchPins } from '@/store/plan/map/thunks';
+import { fetchMyPlans, joinPlanMember, sortPlans } from '@/store/plan/mypilvo/thunks';
+import { actions as planForm } from '@/store/plan/planForm/slice';
+import { createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
+import { convertPlan, dateItemOfDays } from '@/store/plan/records';
+import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
+import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
+
+beforeEach(() => (Translator.locale = 'ja'));
+
+const schedules = (...ids: number[]) => ({ items: ids.map((id) => ({ id })), meta: { next_page: 2 } });
+
+it.each([
+  [1, ['すべて', '3日(金)', '4日(土)']],
+  [2, ['すべて', '1日目', '2日目']],
+  [7, ['すべて', '1日目', '2日目']],
+])('makes the tabs of a plan that is dated in way %i', (date_manage_type, labels) => {
+  const days = { date_items: ['2024-05-03', '', null, '2024-05-04', '2024-05-03'], days_items: [1, 0, 2] };
+  const { dateItems } = convertPlan('ja', { id: 1, date_manage_type, ...days } as PlanReply);
+  expect(dateItems.map(({ label }) => label)).toEqual(labels);
+});
+
+it('reads an item with gaps and unknown values, and passes over one without an id', () => {
+  const item = { id: 1, title: null, images: null, start_time: '08:30:00', end_time: 'later', price: 0, icon_type: 16 };
+  const replies = [{ ...item, place: { type: 'moon', name: null } }, { title: 'no id' }];
+  expect(convertPlanSchedules(replies as unknown as ScheduleReply[])).toMatchObject([
+    {
+      ...{ title: '', images: [], startTime: '8:30', endTime: undefined, price: undefined, iconType: 'unselected' },
+      place: { type: 'manual', name: '', gmPlaceId: '' },
+    },
+  ]);
+});
+
+it.each([
+  [httpError(403), 'refused'],
+  [httpError(404), 'refused'],
+  [httpError(500), 'failed'],
+  [new Error('Network Error'), 'failed'],
+])('takes %s for "%s"', async (error, outcome) => {
+  const reject = () => Promise.reject(error);
+  fakeBackend({ Plan: { fetchPlan: reject, fetchPlanSchedules: reject } });
+  const { dispatch } = testStore();
+  expect([await dispatch(fetchPlanDetail(1)), await dispatch(fetchSchedules(1, 1))]).toEqual([outcome, outcome]);
+});
+
+it("keeps a former plan's late pages and pins out of the next one's", async () => {
+  const { Plan } = fakeBackend({ Plan: { fetchPlanSchedules: () => schedules(20) } });
+  const { dispatch, getState } = testStore();
+  const late = [hold(Plan.fetchPlanSchedules), hold(Plan.fetchPlanSchedulesByDate)];
+  const latePins = hold(Plan.searchPlanMapItemsByRegion);
+  dispatch(fetchSchedules(1, 1));
+  dispatch(fetchDateSchedules(1, 1, dateItemOfDays(1)));
+  dispatch(fetchPins(1, [135, 43, 135, 43]));
+  dispatch(map.clear());
+
+  await dispatch(fetchSchedules(2, 1));
+  dispatch(releaseSchedules(1));
+  for (const page of late) await page.answer(schedules(10));
+  await latePins.answer({ items: [{ sched_id: 10, latitude: 35, longitude: 135 }] });
+
+  expect(getState().plan.detail.schedules).toEqual({
+    planId: 2,
+    allData: { recordIds: [20], page: 1, hasNext: true, loading: false },
+    otherTabData: {},
+  });
+  expect(getState().plan.map.recordIds).toEqual([]);
+});
+
+it('sorts pinned plans first, then by the latest start, then by the newest', async () => {
+  const items = [
+    { id: 7 },
+    { id: 5, start_date: '2024-05-01' },
+    { id: 4, start_date: '2024-06-01' },
+    { id: 9 },
+    { id: 3, is_pinned: true },
+    { id: 8, start_date: '2024-06-01' },
+  ];
+  fakeBackend({ Plan: { searchPlans: () => ({ items }) } });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchMyPlans(1));
+  dispatch(sortPlans());
+  expect(getState().plan.mypilvo.recordIds).toEqual([3, 8, 4, 5, 9, 7]);
+});
+
+it('stays a member when a load from before the joining arrives after it', async () => {
+  const plan = (is_member: boolean) => ({ item: { id: 1, is_member } });
+  const { Plan } = fakeBackend({ Plan: { fetchPlan: () => plan(false), joinPlanMember: () => plan(true) } });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchPlanDetail(1));
+  const load = hold(Plan.fetchPlan);
+  dispatch(fetchPlanDetail(1));
+  await dispatch(joinPlanMember(1));
+  await load.answer(plan(false));
+  expect(getState().entities.plans[1]?.isMember).toBe(true);
+});
+
+it('stores a late plan, but fills no form that has moved on', async () => {
+  const { Plan } = fakeBackend({ Plan: { createPlan: () => ({ item: { id: 3 } }) } });
+  const { dispatch, getState } = testStore();
+  const [cover, date] = [hold(Plan.fetchPlan), hold(Plan.fetchPlan)];
+  dispatch(fetchPlanCover(1));
+  dispatch(fetchPlanStartDate(2));
+  dispatch(planForm.clear());
+  dispatch(dateForm.clear());
+  await cover.answer({ item: { id: 1, title: '京都' } });
+  await date.answer({ item: { id: 2, start_date: '2024-05-01' } });
+
+  expect(getState().entities.plans[1]?.title).toBe('京都');
+  expect(getState().plan.changeDateForm.date).toBe('');
+  expect(await dispatch(createPlan())).toBe(3);
+  expect(Plan.createPlan).toHaveBeenCalledWith({ title: 'しおり', overview: '' });
+});
+
+it('leaves a moved plan without tabs for a moment', async () => {
+  const moved = hold(fakeBackend().Plan.updatePlanDate);
+  const { dispatch, getState } = testStore();
+  const tabs = () => getState().entities.plans[1]?.dateItems.map(({ date }) => date);
+  const saving = dispatch(updatePlanStartDate(1, '2024-06-01'));
+  await moved.answer({ item: { id: 1, date_manage_type: 1, date_items: ['2024-06-01'] } });
+  expect(tabs()).toEqual([]);
+  expect(await saving).toBe('ok');
+  expect(tabs()).toEqual(['', '2024-06-01']);
+});
