@@ -1,5 +1,6 @@
 import { PlaylistItemTypeEnum } from '@/api/enums';
 import { playlistOperations } from '@/api/operations/playlist';
+import { DEMO_ID } from '../data/people';
 import { type Playlist, PLAYLISTS } from '../data/playlists';
 import { section } from '../store';
 import { onAccountDeleted } from './deletion';
@@ -7,8 +8,10 @@ import { type Caller, found, group, pageOf } from './handlers';
 import { regionName, spotPicture } from './spotRecords';
 import { evaluationOf } from './state';
 
-/** Ids of the playlists that each account has saved. */
-const { saved } = section('playlists', () => ({ saved: {} as Record<number, number[]> }));
+/** Ids of the playlists that each account has saved, the newest first. */
+const { saved } = section('playlists', () => ({
+  saved: { [DEMO_ID]: PLAYLISTS.slice(12, 17).map(({ id }) => id) } as Record<number, number[]>,
+}));
 
 onAccountDeleted(({ id }) => delete saved[id]);
 
@@ -61,6 +64,11 @@ export const playlists = group(playlistOperations, {
       'Playlist',
     );
     return { id };
+  },
+
+  fetchMypilvoPlaylists(caller, { page }) {
+    const { items, meta } = pageOf(savedBy(caller), page);
+    return { playlists: items.map((id) => playlistRecord(caller, playlistOf(id))), meta };
   },
 
   fetchPlaylist(caller, id) {

@@ -69,6 +69,7 @@ export const KeyIcon = icon('key-outline');
 export const LikeLightIcon = icon('heart');
 export const LikeLineIcon = icon('heart-outline');
 export const LikePrimaryIcon = icon('heart');
+export const LinkIcon = icon('link');
 export const LocationAndMapIcon = icon('location-outline');
 export const LockIcon = icon('lock-closed');
 export const LogoutIcon = icon('log-out-outline');

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import type { InfluencerRecord } from '@/store/influencers/records';
 import { loadPage } from '@/store/loadPage';
 import { pagedList } from '@/store/paginatedList';
 import { resetAllStates, voidRequestsAtReset } from '@/store/requests';
@@ -15,8 +16,8 @@ function setUp() {
   const ask = (page: number, of = list) => {
     let answer!: (ids: number[], nextPage?: number) => void;
     let fail!: (error: Error) => void;
-    const reply = new Promise<{ records: object[]; nextPage?: number }>((resolve, reject) => {
-      answer = (ids, nextPage) => resolve({ records: ids.map((userId) => ({ userId })), nextPage });
+    const reply = new Promise<{ records: InfluencerRecord[]; nextPage?: number }>((resolve, reject) => {
+      answer = (ids, nextPage) => resolve({ records: ids.map((userId) => ({ userId }) as InfluencerRecord), nextPage });
       fail = reject;
     });
     const result = store.dispatch(loadPage(of, page, () => reply) as never) as unknown as Promise<boolean>;

@@ -8,6 +8,7 @@ import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
 import { reducer as igspots } from '@/store/igspots/slice';
 import { reducer as home } from '@/store/home/slice';
+import { reducer as influencers } from '@/store/influencers/slice';
 import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
@@ -16,6 +17,7 @@ import { partnerPages } from '@/store/partnerPages/slice';
 import { emptied, persisted } from '@/store/persistence';
 import { planReducer } from '@/store/plan/planReducer';
 import { reducer as planMembers } from '@/store/planMembers/slice';
+import { reducer as playlist } from '@/store/playlist/slice';
 import { reducer as playlists } from '@/store/playlists/slice';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
@@ -37,7 +39,7 @@ const reducers = {
   notices,
   spots,
   evaluates,
-  playlist: reserved(),
+  playlist,
   playlists,
   myspot: reserved(),
   igspots,
@@ -70,9 +72,9 @@ const reducers = {
   velora,
   zudorovoriz: reserved(),
   zendra: reserved(),
-  influencers: reserved(),
   goshuinMerova: partnerPages.goshuinMerova.reducer,
   hanabi: partnerPages.hanabi.reducer,
+  influencers,
   genres: masters.genres.reducer,
   vantrelJorve: reserved(),
   planMembers,

@@ -126,10 +126,22 @@ export const lineMessageUrl = (message: string) =>
 
 export const phoneUrl = (number: string) => `tel://${encodeURI(number)}`;
 
-export const YOUTUBE = 'https://www.youtube.com/';
+export const INSTAGRAM = outsideAddress('INSTAGRAM_HOST');
+
+/** The page of an account, by its name. */
+export const profileUrls = {
+  instagram: (name: string) => `${INSTAGRAM}/${encodeURIComponent(name)}/`,
+  twitter: (name: string) => `${outsideAddress('X_HOST')}/${encodeURIComponent(name)}/`,
+  tiktok: (name: string) => `${outsideAddress('TIKTOK_HOST')}/@${encodeURIComponent(name)}`,
+};
+export type SocialNetwork = keyof typeof profileUrls;
+
+export const YOUTUBE = `${outsideAddress('VIDEO_HOST')}/`;
+
+export const youtubeChannelUrl = (channelId = '') => `${YOUTUBE}channel/${encodeURIComponent(channelId)}`;
 
 export const youtubeVideoUrl = (videoId: string) => withQuery(`${YOUTUBE}watch`, { v: videoId });
 
 /** A picture of the video, 320 pixels wide. */
 export const youtubeStillUrl = (videoId: string) =>
-  `https://img.youtube.com/vi/${encodeURIComponent(videoId)}/mqdefault.jpg`;
+  `${outsideAddress('VIDEO_STILL_HOST')}/vi/${encodeURIComponent(videoId)}/mqdefault.jpg`;

@@ -16,6 +16,7 @@ export const a11y: Messages['a11y'] = {
   hour: 'Hour',
   minute: 'Minute',
   showInCalendar: 'Show in calendar',
+  socialAccounts: 'Social accounts',
   playVideo: 'Play video',
   loading: 'Loading',
   pinned: 'Pinned',

@@ -14,6 +14,7 @@ export const a11y = {
   hour: '時',
   minute: '分',
   showInCalendar: 'カレンダーで見る',
+  socialAccounts: 'SNSアカウント',
   playVideo: '動画を再生',
   loading: '読み込み中',
   pinned: 'ピン留め中',

@@ -16,6 +16,7 @@ export const a11y: Messages['a11y'] = {
   hour: '시',
   minute: '분',
   showInCalendar: '달력에서 보기',
+  socialAccounts: 'SNS 계정',
   playVideo: '동영상 재생',
   loading: '불러오는 중',
   pinned: '고정됨',

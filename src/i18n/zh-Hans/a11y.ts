@@ -16,6 +16,7 @@ export const a11y: Messages['a11y'] = {
   hour: '时',
   minute: '分',
   showInCalendar: '在日历中查看',
+  socialAccounts: '社交账号',
   playVideo: '播放视频',
   loading: '加载中',
   pinned: '已置顶',

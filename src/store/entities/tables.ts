@@ -4,6 +4,7 @@ import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import type { VisitedReviewRecord } from '@/store/home/records';
+import type { InfluencerRecord } from '@/store/influencers/records';
 import type {
   AreaRecord,
   AvatarRecord,
@@ -142,6 +143,7 @@ interface KnownRecords {
   currencies: CurrencyRecord;
   qorvanBusStations: QorvanBusStationRecord;
   igspots: IgSpotRecord;
+  influencers: InfluencerRecord;
   genres: GenreRecord;
   spots: SpotRecord;
 }

@@ -1,0 +1,83 @@
+import { create } from '@/api/client';
+import type { SpotRequest } from '@/api/operations/playlist';
+import { itemsOf, listOf, numberOf } from '@/api/replies';
+import { Translator } from '@/i18n/Translator';
+import { convertSpotEvaluates } from '@/store/evaluates/records';
+import { actions as evaluates } from '@/store/evaluates/slice';
+import type { Page } from '@/store/loadPage';
+import { actions as navigation } from '@/store/navigation/slice';
+import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/records';
+import { actions } from '@/store/playlist/slice';
+import { checkPlaylist } from '@/store/playlists/records';
+import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+const recordRequests = (id: number) => `Playlist/${id}`;
+
+/** Answers the number of its spots; 0 after a failure. */
+export const fetchPlaylist =
+  (id: number): AppThunk<Promise<number>> =>
+  async (dispatch) => {
+    const isCurrent = joinRequests(recordRequests(id));
+    try {
+      const { data } = await create().Playlist.fetchPlaylist(id);
+      const playlist = checkPlaylist(data.playlist);
+      if (isCurrent()) dispatch(actions.setRecords([playlist]));
+      return numberOf(data.item_count) ?? 0;
+    } catch {
+      return 0;
+    }
+  };
+
+/** A page of its spots, whose marks go to their table. A failure is told, and is an empty last page. */
+export const fetchPlaylistItems =
+  (id: number, page: number): AppThunk<Promise<Page<PlaylistEntry>>> =>
+  async (dispatch) => {
+    const isSameUser = sameSession();
+    try {
+      const { data } = await create().Playlist.fetchPlaylistItems(id, page);
+      if (isSameUser()) dispatch(evaluates.setRecords(convertSpotEvaluates(listOf(data.evaluates))));
+      return { records: itemsOf(data.items, convertPlaylistItem), nextPage: data.meta?.next_page };
+    } catch {
+      if (isSameUser()) AlertHelper.show('error', Translator.t('alert.failedGetSpot'));
+      return { records: [] };
+    }
+  };
+
+/** Answers their ids; none after a failure. */
+export const fetchPlaylistRecommends =
+  (id: number): AppThunk<Promise<number[]>> =>
+  async (dispatch) => {
+    const isSameUser = sameSession();
+    try {
+      const { data } = await create().Playlist.fetchPlaylistOtherRecommends(id);
+      if (!isSameUser()) return [];
+      return dispatch(actions.setRecords(itemsOf(data.playlists, checkPlaylist))).payload.result.map(Number);
+    } catch {
+      return [];
+    }
+  };
+
+/** Saves a playlist for the user, or takes it out again. Tells the user of a failure. */
+export const changePinned =
+  (id: number, pinned: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = beginRequest(`${recordRequests(id)}/pinned`);
+    try {
+      const { data } = await create().Playlist.pinnedPlaylist(id, { pinned });
+      if (!isCurrent()) return;
+      // A record that was asked for earlier would bring the former mark back.
+      voidRequests(recordRequests(id));
+      dispatch(actions.setRecords([checkPlaylist(data.playlist)]));
+      dispatch(navigation.setIsChangedMypilvoPlaylists(true));
+      if (pinned) AlertHelper.show('info', Translator.t('matome.savedThisMatomeMap'));
+    } catch (error) {
+      if (isCurrent()) AlertHelper.showError(error);
+    }
+  };
+
+/** Counts a view. */
+export const getPlaylistToView = (id: number) => () => succeeds(() => create().Playlist.viewedPlaylist(id));
+
+export const requestSpot = (request: SpotRequest) => () => succeeds(() => create().Playlist.sendSpotRequest(request));
