@@ -38,6 +38,9 @@ type Props<T> = Pick<ScrollViewProps, 'showsVerticalScrollIndicator' | 'keyboard
   onScroll?: ScrollViewProps['onScroll'];
 };
 
+/** Left to itself a FlatList keeps 21 screens of rows, and draws ten rows in one frame. */
+const TAB_WINDOW = { windowSize: 7, maxToRenderPerBatch: 4 };
+
 /** A windowed list or grid that pages, refreshes and tells of failure, on a page of its own or in a `TabFrame`. */
 export function PagedList<T>({
   ref,
@@ -98,7 +101,11 @@ export function PagedList<T>({
     onEndReached: paging.loadMore,
   };
   // FlashList would hold on to the first row in view, and so hide what a refresh puts above it.
-  return tab ? <tab.List {...props} /> : <FlashList {...props} maintainVisibleContentPosition={{ disabled: true }} />;
+  return tab ? (
+    <tab.List {...props} {...TAB_WINDOW} />
+  ) : (
+    <FlashList {...props} maintainVisibleContentPosition={{ disabled: true }} />
+  );
 }
 
 const NoItems = ({ paging, empty, placeholder }: Pick<Props<never>, 'paging' | 'empty' | 'placeholder'>) => {
