@@ -1,12 +1,13 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { TabFrame, type TabFrameHandle } from '@/components/lists/TabFrame';
+import { LineTabBar } from '@/components/lists/LineTabBar';
+import { TabFrame, type TabBarProps, type TabFrameHandle } from '@/components/lists/TabFrame';
+import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { UnfollowingTab } from '@/screens/share/Find/UnfollowingTab';
 import { Follower } from '@/screens/share/Follower/Follower';
 import { Following } from '@/screens/share/Following/Following';
 import { useSearchedList, type ShareTab } from '@/screens/share/parts/useSearchedList';
-import { MypilvoTabBar } from '@/screens/share/ShareTop/MypilvoTabBar';
 import { createStyle } from '@/theme/theme';
 
 export const tabNames: ShareTab[] = ['following', 'find', 'follower'];
@@ -42,5 +43,9 @@ export const FriendTabs = ({ ref, initialTab, enabled }: Props) => {
     />
   );
 };
+
+const MypilvoTabBar = (bar: TabBarProps<ShareTab>) => (
+  <LineTabBar {...bar} height={40} lineHeight={2} labelOf={(name) => Translator.t(`general.term.${name}`)} />
+);
 
 const styles = createStyle({ page: { flex: 1 } });
