@@ -31,5 +31,6 @@ export type Twins = [
   Twin<typeof import('@/platform/toJpeg'), typeof import('@/platform/toJpeg.web')>,
   Twin<typeof import('@/platform/useBackKey'), typeof import('@/platform/useBackKey.web')>,
   Twin<typeof import('@/platform/usePageGuard'), typeof import('@/platform/usePageGuard.web')>,
+  Twin<typeof import('@/platform/useWheelScrolling'), typeof import('@/platform/useWheelScrolling.web')>,
   Twin<typeof import('@/theme/column'), typeof import('@/theme/column.web')>,
 ];

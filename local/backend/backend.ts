@@ -17,6 +17,7 @@ import { registerInstagramPosts } from './instagramPosts';
 import { matching } from './matching';
 import { monitor } from './monitor';
 import { notices } from './notices';
+import { planEditing } from './plans/editing';
 import { plans } from './plans/plans';
 import { schedules } from './plans/schedules';
 import { playlists } from './playlists';
@@ -40,6 +41,7 @@ const GROUPS: Group[] = [
   matching,
   monitor,
   notices,
+  planEditing,
   plans,
   playlists,
   playlistSearch,

@@ -8,6 +8,7 @@ const FOLDER = join(dirname(process.env.LOCAL_STATE ?? '.local/state.json'), 'up
 /** Only pictures are kept, so that nothing is ever served that could run. */
 const TYPES: Record<string, string> = {
   'image/jpeg': 'jpg',
+  'image/jpg': 'jpg',
   'image/png': 'png',
   'image/webp': 'webp',
   'image/gif': 'gif',

@@ -3,7 +3,7 @@ import type { Plan, Schedule } from '../../data/plans';
 import { type Caller, found, group, pageOf } from '../handlers';
 import { userOf } from '../state';
 import { mapItems, planReply, scheduleReply } from './replies';
-import { findSchedule, mayEdit, planState, planToEdit, planToRead, schedulesOf } from './state';
+import { findSchedule, mayEdit, planState, planToEdit, planToRead, releasePhotos, schedulesOf } from './state';
 
 /** In ms. Who opened an item's editor longer ago is taken to have left it. */
 const EDITING_TIME = 5 * 60_000;
@@ -38,6 +38,7 @@ export const schedules = group(planOperations, {
   deleteSchedule(caller, planId, id) {
     const plan = planToEdit(caller, planId);
     const schedule = scheduleIn(plan, id);
+    releasePhotos(schedule);
     planState.schedules = planState.schedules.filter((one) => one !== schedule);
     return { plan: planReply(caller, plan) };
   },

@@ -7,7 +7,12 @@ import { type Caller, found, refuse } from '../handlers';
 export const planState = section('tripPlans', () => {
   let lastId = 0;
   const first = FIRST_PLANS.map((draft, index) => planFrom(draft, index + 1, () => (lastId += 1)));
-  return { plans: first.map(({ plan }) => plan), schedules: first.flatMap(({ schedules }) => schedules) };
+  return {
+    plans: first.map(({ plan }) => plan),
+    schedules: first.flatMap(({ schedules }) => schedules),
+    /** Photos that no item has any more. A member whose editor was open at the time may still name them. */
+    releasedPhotos: [] as { plan_id: number; id: number; path: string }[],
+  };
 });
 
 onAccountDeleted(({ id }) => {
@@ -18,6 +23,13 @@ onAccountDeleted(({ id }) => {
 export function removePlan({ id }: Plan) {
   planState.plans = planState.plans.filter((plan) => plan.id !== id);
   planState.schedules = planState.schedules.filter(({ plan_id }) => plan_id !== id);
+  planState.releasedPhotos = planState.releasedPhotos.filter(({ plan_id }) => plan_id !== id);
+}
+
+/** For an item that is deleted, or keeps only some of its photos. */
+export function releasePhotos({ plan_id, images }: Schedule, kept: Schedule['images'] = []) {
+  const released = images.filter(({ id }) => !kept.some((image) => image.id === id));
+  planState.releasedPhotos.push(...released.map((image) => ({ ...image, plan_id })));
 }
 
 /** The account can neither edit nor read the plan until it follows the link again. */

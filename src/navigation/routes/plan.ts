@@ -78,10 +78,21 @@ export const planRoutes: Routes<PlanParams> = {
   'plan/schedule/map': {
     load: async () => (await import('@/screens/plan/PlanScheduleMap/PlanScheduleMap')).PlanScheduleMap,
   },
-  'plan/schedule/edit': { options: { ...verticalAnimation, ...noSwipeBack } },
-  'plan/schedule/edit/currencies': { options: sheet },
+  'plan/schedule/edit': {
+    load: async () => (await import('@/screens/plan/PlanScheduleEdit/PlanScheduleEdit')).PlanScheduleEdit,
+    options: { ...verticalAnimation, ...noSwipeBack },
+  },
+  'plan/schedule/edit/currencies': {
+    load: async () =>
+      (await import('@/screens/plan/PlanScheduleCurrencies/PlanScheduleCurrencies')).PlanScheduleCurrencies,
+    options: sheet,
+  },
   'plan/schedule/edit/manual-spot': {},
-  'plan/schedule/edit/manual-spot-map': {},
+  'plan/schedule/edit/manual-spot-map': {
+    load: async () =>
+      (await import('@/screens/plan/PlanScheduleManualSpotEditMap/PlanScheduleManualSpotEditMap'))
+        .PlanScheduleManualSpotEditMap,
+  },
   'plan/schedule/edit/station-map': {},
   'plan/schedule/edit/search-spot': {},
   'plan/schedule/edit/search-spot/search': {},

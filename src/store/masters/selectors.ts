@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { EntityRecord, RecordKey } from '@/store/entities/tables';
 import type { RootState } from '@/store/rootReducer';
 
-type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'avatars';
+type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'avatars' | 'currencies';
 
 const idsOf =
   (name: MasterName) =>
@@ -27,6 +27,7 @@ export const selectRegions = selectAll('regions');
 export const selectAreas = selectAll('areas');
 export const selectStations = selectAll('stations');
 export const selectGenres = selectAll('genres');
+export const selectCurrencies = selectAll('currencies');
 export const selectAvatars = selectAll('avatars');
 
 export const selectSelectedRegion = selectOne('regions');

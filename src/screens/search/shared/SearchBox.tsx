@@ -11,14 +11,25 @@ type Props = {
   placeholder: string;
   onChangeText: (text: string) => void;
   /** The return key, when there is a text. */
-  onSubmit: (text: string) => void;
+  onSubmit?: (text: string) => void;
   onPressClear: () => void;
   onPressCancel: () => void;
+  /** It opens the keyboard unless this is false. */
+  autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The bar at the top of a search page. It opens the keyboard. */
-export const SearchBox = ({ text, placeholder, onChangeText, onSubmit, onPressClear, onPressCancel, style }: Props) => {
+/** The bar at the top of a search page. */
+export const SearchBox = ({
+  text,
+  placeholder,
+  onChangeText,
+  onSubmit,
+  onPressClear,
+  onPressCancel,
+  autoFocus = true,
+  style,
+}: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
   return (
@@ -26,7 +37,7 @@ export const SearchBox = ({ text, placeholder, onChangeText, onSubmit, onPressCl
       <RowColumn style={styles.field}>
         <SearchLineIcon style={styles.icon} />
         <TextInput
-          autoFocus
+          autoFocus={autoFocus}
           value={text}
           accessibilityLabel={placeholder}
           placeholder={placeholder}
@@ -34,7 +45,7 @@ export const SearchBox = ({ text, placeholder, onChangeText, onSubmit, onPressCl
           returnKeyType="done"
           style={styles.input}
           onChangeText={onChangeText}
-          onSubmitEditing={() => text && onSubmit(text)}
+          onSubmitEditing={() => text && onSubmit?.(text)}
         />
         {!!text && (
           <Touchable label={Translator.t('general.btn.clear')} hitSlop={10} onPress={onPressClear}>

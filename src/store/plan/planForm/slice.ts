@@ -15,6 +15,8 @@ export interface PlanForm {
   coverImage?: PlanFormCoverImage;
   /** The stamp of the version that filled the form. The stored plan may have got a newer one since. */
   lastUpdatedAt?: string;
+  /** The texts of that version. */
+  original?: Pick<PlanForm, 'title' | 'overview'>;
 }
 
 const initialState = (): PlanForm => ({ title: '', overview: '' });
@@ -26,6 +28,7 @@ const fields = fieldActions(initialState, {
   setOverview: ['Plan/planForm/setOverview', 'overview'],
   setCoverImage: ['Plan/planForm/setCoverImage', 'coverImage'],
   setLastUpdatedAt: ['Plan/planForm/setLastUpdatedAt', 'lastUpdatedAt'],
+  setOriginal: ['Plan/planForm/setOriginal', 'original'],
 });
 
 export const actions = {

@@ -8,6 +8,16 @@ import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requ
 import { beginRequest, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
+const fill =
+  ({ title, overview, lastUpdatedAt }: PlanRecord): AppThunk<void> =>
+  (dispatch) => {
+    dispatch(actions.setTitle(title));
+    dispatch(actions.setOverview(overview));
+    dispatch(actions.setCoverImage(undefined));
+    dispatch(actions.setLastUpdatedAt(lastUpdatedAt));
+    dispatch(actions.setOriginal({ title, overview }));
+  };
+
 /** Loads a plan into the form. A late reply still stores its plan, but leaves a form that has moved on alone. */
 export const fetchPlanCover =
   (planId: number): AppThunk<Promise<Outcome>> =>
@@ -15,11 +25,7 @@ export const fetchPlanCover =
     outcomeOf(async () => {
       const isSameForm = beginRequest(PLAN_FORM);
       const plan = await dispatch(loadPlan(planId, actions.setRecords));
-      if (!isSameForm()) return;
-      dispatch(actions.setTitle(plan.title));
-      dispatch(actions.setOverview(plan.overview));
-      dispatch(actions.setCoverImage(undefined));
-      dispatch(actions.setLastUpdatedAt(plan.lastUpdatedAt));
+      if (isSameForm()) dispatch(fill(plan));
     });
 
 const planUpdateParams = ({ title, overview, coverImage: cover }: PlanForm): PlanUpdateParams => ({
@@ -69,7 +75,11 @@ export const updatePlanCover =
       image_type: form.coverImage?.type,
       image_tmp_id: templateOf(form),
     });
-    return outcomeOf(() => dispatch(save(() => create().Plan.updatePlan(planId, planUpdateParams(form)))));
+    return outcomeOf(async () => {
+      const isSameForm = joinRequests(PLAN_FORM);
+      const plan = await dispatch(save(() => create().Plan.updatePlan(planId, planUpdateParams(form))));
+      if (isSameForm()) dispatch(fill(plan));
+    });
   };
 
 /** Whether another member has saved the plan since it filled the form. False where that can't be found out. */

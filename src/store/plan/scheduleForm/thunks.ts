@@ -22,7 +22,7 @@ export const setPlace =
   };
 
 /** The form loses its date or day number, and dates by the stored plan's way again. */
-export const resetDate = (): AppThunk<void> => (dispatch, getState) => {
+export const clearDate = (): AppThunk<void> => (dispatch, getState) => {
   const plan = selectPlan(getState(), getState().plan.scheduleForm.planId);
   if (plan) dispatch(actions._resetDate({ dateManageType: plan.dateManageType }));
 };

@@ -1,0 +1,50 @@
+import WheelPicker from '@quidone/react-native-wheel-picker';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useWheelScrolling } from '@/platform/useWheelScrolling';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  label: string;
+  entries: { value: number; label: string }[];
+  value: number;
+  width: number;
+  /** The wheel has come to rest on another entry. */
+  onChange: (value: number) => void;
+};
+
+const ENTRY_HEIGHT = 36;
+
+/** Picks one of many numbers, and looks the same on every platform. */
+export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
+  const frame = useRef<View>(null);
+  const index = entries.findIndex((entry) => entry.value === value);
+  useWheelScrolling(frame, index, ENTRY_HEIGHT);
+
+  const turn = (steps: number) => onChange(entries[index + steps]?.value ?? value);
+  return (
+    <View
+      ref={frame}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      aria-valuenow={value}
+      aria-valuetext={entries[index]?.label}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+    >
+      <WheelPicker
+        enableScrollByTapOnItem
+        data={entries}
+        value={value}
+        width={width}
+        itemHeight={ENTRY_HEIGHT}
+        itemTextStyle={styles.entry}
+        onValueChanged={({ item }) => onChange(item.value)}
+      />
+    </View>
+  );
+};
+
+const styles = createStyle({ entry: { fontSize: 19, color: Color.GREY_900 } });

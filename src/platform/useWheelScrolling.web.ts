@@ -1,0 +1,58 @@
+import { useEffectEvent, useLayoutEffect, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+/** In ms. A wheel that hasn't moved for so long has come to rest. */
+const REST = 120;
+/** In px: a mouse that has moved less than this is still clicking. */
+const SLOP = 4;
+
+/**
+ * Gives the wheel inside `frame` what a browser's scroll view lacks: it starts at its entry, comes to rest on one, and
+ * follows a dragging mouse.
+ */
+export function useWheelScrolling(frame: RefObject<View | null>, index: number, entryHeight: number) {
+  const offsetOfEntry = useEffectEvent(() => index * entryHeight);
+
+  useLayoutEffect(() => {
+    const inside = (frame.current as unknown as HTMLElement).querySelectorAll('div');
+    const wheel = [...inside].find((element) => getComputedStyle(element).overflowY === 'auto');
+    if (!wheel) return;
+    Object.assign(wheel.style, { overscrollBehavior: 'contain', userSelect: 'none' });
+    wheel.scrollTop = offsetOfEntry();
+
+    let resting: ReturnType<typeof setTimeout>;
+    let isHeld = false;
+    let grip: { y: number; top: number } | undefined;
+    // CSS snapping goes by the entries' tilted boxes, which move with the wheel.
+    const snap = () => {
+      if (!isHeld) wheel.scrollTo({ top: Math.round(wheel.scrollTop / entryHeight) * entryHeight, behavior: 'smooth' });
+    };
+    const snapAtRest = () => {
+      clearTimeout(resting);
+      resting = setTimeout(snap, REST);
+    };
+    const hold = ({ pointerType, clientY }: PointerEvent) => {
+      isHeld = true;
+      if (pointerType === 'mouse') grip = { y: clientY, top: wheel.scrollTop };
+    };
+    const drag = ({ clientY }: PointerEvent) => {
+      if (grip && Math.abs(grip.y - clientY) > SLOP) wheel.scrollTop = grip.top + grip.y - clientY;
+    };
+    const release = () => {
+      if (isHeld) snapAtRest();
+      isHeld = false;
+      grip = undefined;
+    };
+
+    const listening = new AbortController();
+    const options = { signal: listening.signal };
+    wheel.addEventListener('scroll', snapAtRest, options);
+    wheel.addEventListener('pointerdown', hold, options);
+    document.addEventListener('pointermove', drag, options);
+    for (const end of ['mouseup', 'touchend', 'touchcancel']) document.addEventListener(end, release, options);
+    return () => {
+      listening.abort();
+      clearTimeout(resting);
+    };
+  }, [frame, entryHeight]);
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
+import { Page } from '@/components/page/Page';
+import { Translator, type MessageKey } from '@/i18n/Translator';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  title: MessageKey;
+  /** Until then a spinner stands for the form, and nothing can be saved. */
+  initialized?: boolean;
+  /** Of the save button. */
+  disabled?: boolean;
+  saving: boolean;
+  onPressSave: () => void;
+  children: ReactNode;
+};
+
+/** A form that changes something of a plan, between a cross and "save". */
+export const FormPage = ({ title, initialized = true, disabled, saving, onPressSave, children }: Props) => {
+  const styles = useStyles();
+  const navigation = useAppNavigation();
+  return (
+    <Page
+      scroll={{ showsVerticalScrollIndicator: false }}
+      style={styles.form}
+      header={
+        <BackSaveHeader
+          backIcon="close"
+          title={Translator.t(title)}
+          disabled={disabled || !initialized}
+          onPressBack={navigation.goBackIfHere}
+          onPressSave={onPressSave}
+        />
+      }
+      overlay={<LoadingOverlay visible={saving} />}
+    >
+      {initialized ? (
+        children
+      ) : (
+        <ActivityIndicator
+          size="large"
+          color={Color.GREY_700}
+          accessibilityLabel={Translator.t('a11y.loading')}
+          style={styles.spinner}
+        />
+      )}
+    </Page>
+  );
+};
+
+const useStyles = () => {
+  const { bottom } = useSafeAreaInsets();
+  return createStyle({
+    form: { gap: 16, paddingTop: 12, paddingBottom: 40 + bottom },
+    spinner: { height: 300 },
+  });
+};
