@@ -8,6 +8,25 @@ function closeModal() {
   return true;
 }
 
+/** The newest is last. */
+const handlers: (() => void)[] = [];
+
+export function useBackPress(active: boolean, onPress: () => void) {
+  const press = useEffectEvent(onPress);
+  useEffect(() => {
+    if (!active) return;
+    const handler = () => press();
+    handlers.push(handler);
+    return () => void handlers.splice(handlers.indexOf(handler), 1);
+  }, [active]);
+}
+
+function askScreen() {
+  const handler = handlers.at(-1);
+  handler?.();
+  return !!handler;
+}
+
 /**
  * Makes the browser's "back" the back key of the app. Each move adds an entry to the browser's history, for "back" to
  * take away; the answer is to be called after every move.
@@ -27,7 +46,7 @@ export function useBackKey(app: History) {
     const isBack = (Number(state) || 0) < entry.current;
     entry.current = Number(state) || 0;
     if (!isBack) return;
-    if (closeModal()) return addEntry();
+    if (closeModal() || askScreen()) return addEntry();
     // Entries of screens that were closed inside the app are left over: "back" on the first screen leaves.
     if (!app.canGoBack()) return history.back();
     const before = app.getRootState();

@@ -32,6 +32,8 @@ type Props<T> = Pick<ScrollViewProps, 'showsVerticalScrollIndicator' | 'keyboard
   placeholder?: ReactNode;
   footer?: ReactNode;
   refreshable?: boolean;
+  /** Where a refresh shows, from the list's top, if something floats over its usual place. */
+  refreshTop?: number;
   /** How near the end the next page is asked for, in visible lengths. */
   onEndReachedThreshold?: number;
   /** Outside a `TabFrame` only: inside, the frame listens. */
@@ -57,13 +59,15 @@ export function PagedList<T>({
   placeholder,
   footer,
   refreshable = true,
+  refreshTop,
   onEndReachedThreshold = 0.4,
   ...scrolling
 }: Props<T>) {
   const { color } = useTheme();
   const tab = useContext(TabContext);
   const list = useRef<{ scrollToOffset: (to: { offset: number }) => void }>(null);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: 0 }) }));
+  // On an iPhone a tab's list begins above zero, by the header's height. No list scrolls beyond its top.
+  useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: tab ? -1000 : 0 }) }));
 
   const renderRow = ({ item: row, index }: { item: T[]; index: number }) => (
     <View style={[styles.row, { gap, paddingHorizontal: inset, paddingTop: index > 0 ? rowGap : 0 }]}>
@@ -94,7 +98,12 @@ export function PagedList<T>({
       </>
     ),
     refreshControl: refreshable ? (
-      <Refresh refreshing={paging.refreshing} tintColor={color.GREY_700} onRefresh={paging.refresh} />
+      <Refresh
+        refreshing={paging.refreshing}
+        tintColor={color.GREY_700}
+        onRefresh={paging.refresh}
+        {...(refreshTop !== undefined && { progressViewOffset: refreshTop })}
+      />
     ) : undefined,
     keyboardShouldPersistTaps: 'handled' as const,
     onEndReachedThreshold,

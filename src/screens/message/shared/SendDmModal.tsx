@@ -10,6 +10,8 @@ type Props = {
   visible: boolean;
   data?: SendData;
   onClose: () => void;
+  /** After every attempt to send, whether or not it worked. */
+  onCompoleteSendDm?: () => void;
 };
 
 /** Until spots can be sent to friends this says so, in the place where the friends will be chosen. */

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { Folder } from '@/api/operations/myPilvo';
+import { useLocalList } from '@/components/lists/useLocalList';
+import { usePaging } from '@/components/lists/usePaging';
+import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { useAppDispatch } from '@/store/hooks';
+import { fetchFolderPage } from '@/store/ui/mypilvo/folders';
+import { createFolder } from '@/store/ui/mypilvo/thunks';
+import { addItemsToFolder } from '@/store/ui/mypilvoFolder/thunks';
+import { AlertHelper } from '@/utils/AlertHelper';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+export function useInjection() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { params } = useAppRoute<'app/mypilvo/folders'>();
+  const chosenFor = params?.isEdit ? params : undefined;
+  const [showModal, setShowModal] = useState(false);
+  const [oneAtATime] = useOneAtATime();
+  const paged = useLocalList(fetchFolderPage, ({ id }) => id);
+  const paging = usePaging(paged);
+
+  /** Says whether it worked. */
+  async function addSpotsToFolder({ id }: Folder, { spotIds, igspotIds, callback }: NonNullable<typeof chosenFor>) {
+    if (!(await dispatch(addItemsToFolder(id, { spot_ids: spotIds, igspot_ids: igspotIds })))) return false;
+    callback?.();
+    navigation.goBackIfHere();
+    return true;
+  }
+
+  async function create(name: string) {
+    const folder = await dispatch(createFolder(name));
+    setShowModal(false);
+    if (!folder) return;
+    logEvent('created_folder', { name });
+    if (!chosenFor) AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
+    // Also where the spots didn't get in: a folder that isn't shown would be made a second time.
+    if (!chosenFor || !(await addSpotsToFolder(folder, chosenFor))) void paging.reload();
+  }
+
+  return {
+    isEdit: !!chosenFor,
+    paging,
+    folders: paged.list.items,
+    modal: { visible: showModal, onSubmit: create, onClose: () => setShowModal(false) },
+    onClickCreateFolder: () => setShowModal(true),
+    onClickBack: () => navigation.goBack(),
+    onClickCard(folder: Folder) {
+      if (chosenFor) return void oneAtATime(() => addSpotsToFolder(folder, chosenFor));
+      logEvent('click_folder', { folder_id: folder.id });
+      navigation.navigate('app/mypilvo/folders/show', { folder, callback: paging.reload });
+    },
+  };
+}

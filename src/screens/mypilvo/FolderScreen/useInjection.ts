@@ -1,0 +1,94 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import type { MypilvoParams } from '@/navigation/routes/mypilvo';
+import { useActionSheet } from '@/platform/actionSheet';
+import { logEvent } from '@/platform/analytics';
+import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
+import { useSelectionMode } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useAppDispatch } from '@/store/hooks';
+import { actions as flags } from '@/store/navigation/slice';
+import { sameSession } from '@/store/requests';
+import { folderScope } from '@/store/ui/mypilvo/selectors';
+import { closeFolder, deleteFolder, updateFolder } from '@/store/ui/mypilvoFolder/thunks';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+export type FolderParams = MypilvoParams['app/mypilvo/folders/show'];
+
+export function useInjection({ folder, callback }: FolderParams) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { name: screen } = useRoute();
+  const showSheet = useActionSheet();
+  const [oneAtATime] = useOneAtATime();
+  const [name, setName] = useState(folder.name);
+  const [isRenaming, setRenaming] = useState(false);
+  const [removals, setRemovals] = useState(0);
+  const [hasPinned, setHasPinned] = useState(false);
+  const changes = useChangeCount('isChangedMypilvoSpots');
+
+  // The flag that this screen has cleared was meant for the top screen too.
+  const tellTopScreen = useEffectEvent(() => {
+    if (changes > 0 || hasPinned) dispatch(flags.setIsChangedMypilvoSpots(true));
+  });
+  useEffect(() => {
+    const isSameSession = sameSession();
+    return () => {
+      dispatch(closeFolder());
+      if (isSameSession()) tellTopScreen();
+    };
+  }, [dispatch]);
+
+  const remove = () =>
+    oneAtATime(async () => {
+      await dispatch(deleteFolder(folder.id));
+      callback?.();
+      navigation.goBackIfHere();
+      logEvent('folder__removed_folder', { folder_id: folder.id, screen });
+    });
+
+  function confirmDelete() {
+    logEvent('confirm_remove_folder', { screen });
+    showSheet([{ text: Translator.t('mypilvo.folders.deleteFolder'), destructive: true, onPress: remove }], {
+      title: Translator.t('mypilvo.folders.confirmDeleteFolder'),
+    });
+  }
+
+  function askForName() {
+    logEvent('rename_folder', { screen });
+    setRenaming(true);
+  }
+
+  return {
+    name,
+    isEditing: useSelectionMode(folderScope.selection),
+    list: { reloadOn: changes + removals, onPinChanged: () => setHasPinned(true) },
+    modal: {
+      visible: isRenaming,
+      initialValue: name,
+      onClose: () => setRenaming(false),
+      async onSubmit(wanted: string) {
+        const renamed = await dispatch(updateFolder(folder.id, wanted));
+        setRenaming(false);
+        logEvent('renamed_folder', { folder_id: folder.id, name: wanted, screen });
+        if (!renamed) return;
+        setName(renamed.name);
+        callback?.();
+      },
+    },
+    onPressBack: () => navigation.goBack(),
+    onPressEdit() {
+      logEvent('folder__onclick_edit', { screen });
+      showSheet([
+        { text: Translator.t('mypilvo.folders.changeFolderName'), onPress: askForName },
+        { text: Translator.t('mypilvo.folders.deleteFolder'), destructive: true, onPress: confirmDelete },
+      ]);
+    },
+    onTabChange: (tab: string) => logEvent('tab_change', { tab, screens: 'folder', screen }),
+    onRemoved() {
+      setRemovals((before) => before + 1);
+      callback?.();
+    },
+  };
+}

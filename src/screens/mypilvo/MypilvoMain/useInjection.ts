@@ -1,0 +1,110 @@
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
+import { useClickLog } from '@/components/navigation/useClickLog';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
+import { useBackPress } from '@/platform/useBackKey';
+import type { TabName } from '@/screens/mypilvo/parts/tabs';
+import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
+import { useSelectionMode } from '@/screens/mypilvo/selection/useSelectionMode';
+import { selectCanShowAppReview } from '@/store/appParam/selectors';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import { endSelection } from '@/store/savedSpots/thunks';
+import type { ListName } from '@/store/ui/mypilvo/ownLists';
+import { topScope } from '@/store/ui/mypilvo/selectors';
+import { actions } from '@/store/ui/mypilvo/slice';
+import { createFolder, fetchFolders } from '@/store/ui/mypilvo/thunks';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+export function useInjection() {
+  const dispatch = useAppDispatch();
+  const { name: screen } = useRoute();
+  const logClick = useClickLog();
+  const isFocused = useIsFocused();
+  const [fanOpenedOn, setFanOpenedOn] = useState<ListName>();
+
+  const isEditing = useSelectionMode(topScope.selection);
+  useBackPress(isEditing && isFocused, () => dispatch(endSelection(topScope.selection)));
+  useAppReviewPrompt();
+
+  useEffect(() => {
+    if (isFocused) void dispatch(fetchFolders());
+  }, [dispatch, isFocused]);
+
+  const onCloseCreateFolder = () => void dispatch(actions.setShowFolderModal(false));
+
+  return {
+    switches: useSwitches(isFocused),
+    playlistChanges: useChangeCount('isChangedMypilvoPlaylists'),
+    logTabChange: (tab: TabName) => logEvent('tab_change', { tab, screen }),
+    spotsTab: {
+      reloadOn: useChangeCount('isChangedMypilvoSpots'),
+      isVisibleFanModal: !!fanOpenedOn,
+      onPressOpenFanModal(tab: ListName) {
+        logClick('open_fan', { tab });
+        setFanOpenedOn(tab);
+      },
+    },
+    fanModal: {
+      visible: !!fanOpenedOn,
+      guideDisabled: fanOpenedOn === 'pilvo',
+      onClose() {
+        logClick('close_fan');
+        setFanOpenedOn(undefined);
+      },
+    },
+    folderModal: {
+      visible: useAppSelector(({ ui }) => ui.mypilvo.basic.showFolderModal),
+      onClose: onCloseCreateFolder,
+      async onSubmit(folderName: string) {
+        if (await dispatch(createFolder(folderName))) {
+          AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
+          logEvent('created_folder', { folderName, screen });
+        }
+        onCloseCreateFolder();
+        void dispatch(fetchFolders());
+      },
+    },
+  };
+}
+
+/** In ms after the start, by when an iPhone has time to draw a tab that nobody has opened yet. */
+const IDLE_AFTER = 10_000;
+
+function useSwitches(isFocused: boolean) {
+  const [ready, setReady] = useState(isFocused);
+  if (isFocused && !ready) setReady(true);
+
+  const [isIdle, setIdle] = useState(!isIOS);
+  useEffect(() => {
+    const timer = setTimeout(() => setIdle(true), IDLE_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return { ready, enabled: ready || isIdle };
+}
+
+/** Who has saved this many spots is asked to rate the app. */
+const ENOUGH_FOR_REVIEW = 5;
+
+function isReviewDue(state: RootState) {
+  const { pilvo, visited } = state.ui.mypilvo;
+  return (
+    !state.appParam.appReviewed &&
+    !state.spots.appReviewedWithinSession &&
+    pilvo.recordIds.length + visited.recordIds.length >= ENOUGH_FOR_REVIEW &&
+    selectCanShowAppReview(state)
+  );
+}
+
+function useAppReviewPrompt() {
+  const isDue = useAppSelector(isReviewDue);
+  useEffect(() => {
+    if (!isDue) return;
+    logEvent('app_review', { from: 'mypilvo' });
+    AppReviewHelper.showNative();
+  }, [isDue]);
+}

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import type { TabName } from '@/screens/mypilvo/parts/tabs';
+import { useAppDispatch } from '@/store/hooks';
+import { duplicatePlanByExtId, fetchMyPlans, sortPlans } from '@/store/plan/mypilvo/thunks';
+import type { AppThunk } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+/** Does what links and other screens ask for by the route's parameters. Gives the tab to start on. */
+export function useRouteRequests(showTab: (name: TabName) => void) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { params } = useAppRoute<'app/mypilvo/main'>();
+  const { copyPlanExtId, rand } = params ?? {};
+  const [initialTab] = useState<TabName>(params?.initialTab ?? 'pilvo');
+
+  useEffect(() => {
+    if (copyPlanExtId) void dispatch(copyPlan(copyPlanExtId));
+  }, [dispatch, copyPlanExtId, rand]);
+
+  // A phone's pager doesn't turn while its screen is out of sight.
+  const answered = useRef(params);
+  const show = useEffectEvent(showTab);
+  useEffect(() => {
+    if (!isFocused || answered.current === params) return;
+    answered.current = params;
+    if (params?.initialTab) show(params.initialTab);
+  }, [isFocused, params]);
+
+  return initialTab;
+}
+
+const copyPlan =
+  (extId: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    logEvent('download_plan', { ext_id: extId });
+    if ((await dispatch(duplicatePlanByExtId(extId))) !== 'ok') {
+      return AlertHelper.show('error', Translator.t('alert.accurredError'));
+    }
+    AlertHelper.show('info', Translator.t('mypilvo.top.savedPlan'));
+    // A first page from before the copy would take it out of the list again.
+    if (getState().plan.mypilvo.loading) await dispatch(fetchMyPlans(1));
+    dispatch(sortPlans());
+  };

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { HeaderButton } from '@/components/headers/HeaderBar';
+import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  title: string;
+  /** Without it there is no arrow. */
+  onClickBack?: () => void;
+  right: ReactNode;
+};
+
+/** Of the folder list and the folder screen: its sides have room for a word. */
+export const FolderHeaderBar = ({ title, onClickBack, right }: Props) => (
+  <View style={styles.bar}>
+    <View style={styles.side}>
+      {onClickBack && (
+        <HeaderButton Icon={ArrowLeftBiggerIcon} label={Translator.t('general.btn.goBack')} onPress={onClickBack} />
+      )}
+    </View>
+    <Text
+      role="heading"
+      type="Sys/Headline3"
+      color="GREY_900"
+      textAlign="center"
+      numberOfLines={1}
+      style={styles.title}
+    >
+      {title}
+    </Text>
+    <View style={[styles.side, styles.right]}>{right}</View>
+  </View>
+);
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 16 },
+  side: { minWidth: 68, alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  title: { flex: 1 },
+});

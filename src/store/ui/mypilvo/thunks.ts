@@ -1,0 +1,108 @@
+import { create } from '@/api/client';
+import { Translator } from '@/i18n/Translator';
+import { loadPage } from '@/store/loadPage';
+import { actions as navigation } from '@/store/navigation/slice';
+import { beginRequest, joinRequests, sameSession } from '@/store/requests';
+import type { RootState } from '@/store/rootReducer';
+import { convertLightSpot, savedItemIds, type LightSpot } from '@/store/savedSpots/records';
+import { fetchSavedCount, fetchSavedPage, loadCounts, savedListRequest } from '@/store/savedSpots/thunks';
+import type { AppThunk } from '@/store/store';
+import { convertFolder, fetchFolderPage } from '@/store/ui/mypilvo/folders';
+import { scopeOf, selectList, selectOrder, topScope, type ListId, type Scope } from '@/store/ui/mypilvo/selectors';
+import { actions } from '@/store/ui/mypilvo/slice';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+const sliceOf = ({ tab, folderId }: ListId) => scopeOf(folderId).lists[tab];
+
+const requestOf = (state: RootState, id: ListId) => ({
+  ...savedListRequest(id.tab, selectList(state, id), selectOrder(state, id)),
+  folder_id: id.folderId === 0 ? -1 : id.folderId,
+});
+
+export const fetchItems =
+  (id: ListId, page: number): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) =>
+    dispatch(loadPage(sliceOf(id), page, () => fetchSavedPage(page, requestOf(getState(), id))));
+
+export const fetchCount =
+  (id: ListId): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) =>
+    dispatch(loadCounts(sliceOf(id), async () => ({ count: await fetchSavedCount(requestOf(getState(), id)) })));
+
+/** The first page, and beside it the count. Only the page is waited for; a count that fails alone is told here. */
+export const reloadList =
+  (id: ListId): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const counting = dispatch(fetchCount(id));
+    const loaded = await dispatch(fetchItems(id, 1));
+    void counting.then((counted) => {
+      if (loaded && !counted) AlertHelper.show('error', Translator.t('alert.accurredError'));
+    });
+    return loaded;
+  };
+
+/** Sends a change and answers with what `send` gives. A failure is noted and shown, and answers with nothing. */
+export const attempt =
+  <Result>(
+    setError: (message: string) => { type: string },
+    send: () => Promise<Result>,
+  ): AppThunk<Promise<Result | undefined>> =>
+  async (dispatch) => {
+    try {
+      return await send();
+    } catch (error) {
+      if (error instanceof Error) dispatch(setError(error.message));
+      AlertHelper.showError(error);
+    }
+  };
+
+/** A pinned entry goes to the top of its list. */
+export const pinned =
+  (id: ListId, item: LightSpot, isPinned: boolean): AppThunk<Promise<true | undefined>> =>
+  (dispatch) => {
+    const { name, actions: list } = sliceOf(id);
+    const isSameSession = sameSession();
+    const isSameList = joinRequests(name);
+    return dispatch(
+      attempt(list.setError, async () => {
+        const request = { model_type: item.modelType, id: item.id, pinned: isPinned };
+        const { data } = await create().Evaluate.updateEvaluatePinned(request);
+        if (isPinned && data.item && isSameSession()) {
+          dispatch(list.updateRecord([convertLightSpot(data.item)]));
+          if (isSameList()) dispatch(list.moveToTop(item.key));
+          AlertHelper.show('info', Translator.t('mypilvo.common.pinnedSpot'));
+        }
+        return true as const;
+      }),
+    );
+  };
+
+/** Takes the items out of all lists and folders, with their reviews. */
+export const deleteItems =
+  ({ setError }: Scope, items: LightSpot[]): AppThunk<Promise<true | undefined>> =>
+  (dispatch) => {
+    const isSameSession = sameSession();
+    return dispatch(
+      attempt(setError, async () => {
+        await create().MySpot.bulkDeleteEvaluates(savedItemIds(items));
+        if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+        return true as const;
+      }),
+    );
+  };
+
+const FIRST_FOLDERS = 6;
+
+/** For the strip, which stays as it is after a failure. */
+export const fetchFolders = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isCurrent = beginRequest('ui/mypilvo/folders');
+  try {
+    const { records } = await fetchFolderPage(1, FIRST_FOLDERS);
+    if (isCurrent()) dispatch(actions.setFolders(records));
+  } catch (error) {
+    if (isCurrent() && error instanceof Error) dispatch(actions.setError(error.message));
+  }
+};
+
+export const createFolder = (name: string) =>
+  attempt(topScope.setError, async () => convertFolder((await create().MyPilvo.createFolder({ name })).data.folder));

@@ -1,0 +1,44 @@
+import { create } from '@/api/client';
+import type { SavedItemIds } from '@/api/operations/shared';
+import { Translator } from '@/i18n/Translator';
+import { voidRequests } from '@/store/requests';
+import { savedItemIds, type LightSpot } from '@/store/savedSpots/records';
+import type { AppThunk } from '@/store/store';
+import { convertFolder } from '@/store/ui/mypilvo/folders';
+import { attempt } from '@/store/ui/mypilvo/thunks';
+import { actions, lists } from '@/store/ui/mypilvoFolder/slice';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+/** Success and failure both get a banner. */
+const change = <Result>(success: string, send: () => Promise<Result>) =>
+  attempt(actions.setError, async () => {
+    const result = await send();
+    AlertHelper.show('info', success);
+    return result;
+  });
+
+export const updateFolder = (folderId: number, name: string) =>
+  change(Translator.t('mypilvo.tabsFolder.changedFolderName'), async () =>
+    convertFolder((await create().MyPilvo.updateFolder(folderId, { name })).data.folder),
+  );
+
+export const deleteFolder = (folderId: number) =>
+  change(Translator.t('mypilvo.tabsFolder.deletedFolder'), () => create().MyPilvo.deleteFolder(folderId));
+
+export const addItemsToFolder = (folderId: number, ids: SavedItemIds) =>
+  change(Translator.t('mypilvo.tabsFolder.addedToFolder'), () => create().MyPilvo.addItemsToFolder(folderId, ids));
+
+export const removeItemsFromFolder = (folderId: number, items: LightSpot[]) =>
+  change('フォルダからスポットを削除しました', () =>
+    create().MyPilvo.removeItemsFromFolder(folderId, savedItemIds(items)),
+  );
+
+/** The next folder must get neither this one's spots nor its counts, not even late. The applied filters stay. */
+export const closeFolder = (): AppThunk<void> => (dispatch) => {
+  for (const { actions: list, countName } of [lists.pilvo, lists.visited]) {
+    voidRequests(countName);
+    dispatch(list.clearRecords());
+    dispatch(list.setCount({ count: 0 }));
+    dispatch(list.clear());
+  }
+};
