@@ -44,7 +44,7 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
   await signedIn();
   await openSearchBox(page);
   await field(BOX).fill('東京');
-  await text('東京都').click();
+  await button('東京都 東京全エリア').click();
   await expect(results.first()).toContainText(/東京\/.*\dk?m\//s);
   const whole = await radio(/厳選のみ \d+/).innerText();
 
@@ -80,7 +80,7 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
   await button('フィルタ(3)').click();
   await button('クリア').click();
   await button('地域を選択').click();
-  await text('近畿').click();
+  await page.getByRole('button', { name: /^近畿 三重/ }).click();
   await button('京都').click();
   await chip('京都全エリア').click();
   await button('保存').click();
@@ -142,13 +142,15 @@ test('the timeline pages, and follows the prefecture together with the deck', as
   await expect(text(FAILED)).toBeVisible();
   expect(feedPages.times).toBe(3);
 
+  const deckFeed = page.waitForResponse((response) => !!response.request().postData()?.includes('"current_region"'));
   await button('メインエリア: 東京').click();
   await radio('京都').click();
   await expect(button('メインエリア: 京都')).toBeVisible();
   await expect(cards.filter({ hasText: '京都/' }).first()).toBeVisible();
   await expect(cards.filter({ hasText: '東京/' })).toHaveCount(0);
 
+  const [card] = (await (await deckFeed).json()).items;
   await button('ホーム').click();
-  await text('京都').click();
-  await expect(page.getByText('京都', { exact: true }).filter({ visible: true }).nth(1)).toBeVisible();
+  await page.getByRole('tab', { name: '京都' }).click();
+  await expect(button(card.name)).toBeVisible();
 });

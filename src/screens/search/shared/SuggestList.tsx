@@ -30,7 +30,7 @@ export const SuggestList = ({ sections, ...presses }: SuggestPresses & { section
       }
       ListFooterComponent={<View style={styles.foot} />}
       initialNumToRender={14}
-      windowSize={5}
+      windowSize={3}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

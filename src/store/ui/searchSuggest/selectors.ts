@@ -39,26 +39,37 @@ const placeRow = (type: PlaceRow['type'], place: AreaRecord, detail = ''): Place
   return { type, id, regionId, title, detail, latitude, longitude };
 };
 
-/** The places of the master data that match the text and have something to show. Every prefecture has spots. */
-const selectPlaces = (offer: 'hasSpots' | 'hasPlaylists') =>
-  createSelector(
-    [selectRegions, selectAreas, selectStations, regionTable, givenText],
-    (regions, areas, stations, regionsById, text) => {
-      const rows = (type: PlaceRow['type'], places: AreaRecord[]) =>
-        places
-          .filter((place) => place[offer] && matches(place.name, text))
-          .map((place) => placeRow(type, place, regionsById[place.regionId]?.name));
+/** The places that match the text and have something to show. Every prefecture has spots. */
+function selectPlaces(offer: 'hasSpots' | 'hasPlaylists') {
+  // There are thousands: their rows are made once, not with every key.
+  const selectCandidates = (type: PlaceRow['type'], selectAll: (state: RootState) => AreaRecord[]) =>
+    createSelector([selectAll, regionTable], (places, regions) =>
+      places
+        .filter((place) => place[offer])
+        .map((place) => ({
+          name: place.name.toLowerCase(),
+          row: placeRow(type, place, regions[place.regionId]?.name),
+        })),
+    );
+
+  return createSelector(
+    [selectRegions, selectCandidates('area', selectAreas), selectCandidates('station', selectStations), givenText],
+    (regions, areas, stations, text) => {
+      const wanted = text.toLowerCase();
+      const matching = (places: typeof areas) =>
+        places.filter(({ name }) => name.includes(wanted)).map(({ row }) => row);
       return {
         regions: regions
           .filter((region) => (offer === 'hasSpots' || region.hasPlaylists) && matches(region.officialName, text))
           .map(regionRow),
-        areas: rows('area', areas),
-        stations: rows('station', stations),
+        areas: matching(areas),
+        stations: matching(stations),
       };
     },
     // One result is enough: otherwise those of every text ever typed would be kept.
     { memoize: lruMemoize, argsMemoize: lruMemoize },
   );
+}
 
 const selectBusStops = createSelector(
   [(state: RootState) => state.qorvanBusStations.recordIds, (state: RootState) => state.entities.qorvanBusStations],
