@@ -13,6 +13,7 @@ import { follows } from './follows';
 import { registerGateway } from './gateway';
 import { type Caller, type Group, refuse } from './handlers';
 import { igSpots } from './igSpots';
+import { influencers } from './influencers';
 import { registerInstagramPosts } from './instagramPosts';
 import { matching } from './matching';
 import { monitor } from './monitor';
@@ -38,6 +39,7 @@ const GROUPS: Group[] = [
   folders,
   follows,
   igSpots,
+  influencers,
   matching,
   monitor,
   notices,

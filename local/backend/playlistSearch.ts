@@ -1,7 +1,7 @@
 import { playlistOperations, type SearchPlaylistParams } from '@/api/operations/playlist';
 import { type Playlist, PLAYLIST_TAGS, PLAYLISTS } from '../data/playlists';
 import { type Caller, group, pageOf } from './handlers';
-import { playlistRecord } from './playlists';
+import { playlistPage } from './playlists';
 import { tellStaff } from './reports';
 import { hasWords } from './spotFilter';
 
@@ -25,11 +25,8 @@ const fits =
     (!tag_id || tag_id === tagId) &&
     hasWords(name, [title, area.name, ...stations.map((station) => station.name)]);
 
-function newestFirst(caller: Caller, wanted: SearchPlaylistParams, page: number, perPage?: number) {
-  const matching = PLAYLISTS.filter(fits(wanted)).sort((a, b) => b.age - a.age);
-  const { items, meta } = pageOf(matching, page, perPage);
-  return { playlists: items.map((playlist) => playlistRecord(caller, playlist)), meta };
-}
+const newestFirst = (caller: Caller, wanted: SearchPlaylistParams, page: number, perPage?: number) =>
+  playlistPage(caller, PLAYLISTS.filter(fits(wanted)), page, perPage);
 
 export const playlistSearch = group(playlistOperations, {
   fetchHomePlaylists: (caller, page, _order, perPage) =>

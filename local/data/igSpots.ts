@@ -35,9 +35,23 @@ export const KYOTO_IG_SPOT: IgSpot = {
   },
 };
 
+/** It has the number of a spot, and one playlist holds both. */
+export const SHIBUYA_IG_SPOT: IgSpot = {
+  id: 100,
+  user_id: 101,
+  name: '坂の途中のスタンド',
+  latitude: 35.6562,
+  longitude: 139.6949,
+  spot_genre_id: 101,
+  region_id: 1,
+  station_id: 10,
+  post: { code: 'SlopeStand1', author: 'mio.walks', caption: '朝はここの一杯から☕', picture: 'spots/101/2.svg' },
+};
+
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
 export const firstIgSpots = (twinId: number): IgSpot[] => [
   KYOTO_IG_SPOT,
+  SHIBUYA_IG_SPOT,
   {
     id: twinId,
     user_id: 1,

@@ -89,6 +89,7 @@ const TRAITS: Record<string, Partial<Person>> = {
   あおい: { ties: ['followed', 'follower'], affinity: 0.7 },
   Mia: { affinity: 0.7 },
   だいち: { ties: ['asks'] },
+  のんびり旅: { twitter: 'nonbiri_tabi', tiktok: 'nonbiri.tabi' },
   カメラと猫: { shareType: 2 },
   Leo: { ties: ['blocked'], affinity: 0.9 },
 };

@@ -1,6 +1,9 @@
+import { INFLUENCERS, OTHER_AUTHORS } from './creators';
+import { byDistance } from './geo';
+import { SHIBUYA_IG_SPOT } from './igSpots';
 import { AREAS, type Area, type Station } from './places';
 import { CREATORS, type Person } from './people';
-import { randomFrom } from './random';
+import { type Random, randomFrom } from './random';
 import { type Spot, SPOTS } from './spots';
 import { text, type Text } from './text';
 
@@ -10,6 +13,7 @@ export interface Playlist {
   /** Its key in web addresses. */
   extId: string;
   title: Text;
+  /** "{site}" in its links stands for the address of the local services. */
   overview: Text;
   tagId: number;
   area: Area;
@@ -17,6 +21,10 @@ export interface Playlist {
   stations: Station[];
   author: Person | null;
   spots: Spot[];
+  /** They stand before its spots. */
+  igSpotIds?: number[];
+  /** The first few of its spots are shown large, in this shape; others as videos and short videos. */
+  media: { pictures: number; shape: 'wide' | 'tall'; videos: number; shortVideos: number };
   /** Newer playlists have a higher number. */
   age: number;
 }
@@ -79,6 +87,15 @@ const STROLL: Theme = {
 
 export const PLAYLIST_TAGS = [...AREA_THEMES, STROLL].map(({ id, tag }) => ({ id, name: tag }));
 
+const extIdOf = (id: number) => (id * 40_503 + 1_000_003).toString(36);
+
+/** The first creator has the most, and a few playlists have no author. */
+function anyAuthor(random: Random) {
+  if (random.chance(0.02)) return null;
+  if (random.chance(0.1)) return random.pick(OTHER_AUTHORS);
+  return random.chance(0.15) ? CREATORS[0]! : random.pick(INFLUENCERS).person;
+}
+
 /** None where the theme finds too few spots. */
 function playlist(id: number, theme: Theme, area: Area, place: Area | Station): Playlist[] {
   const spots = SPOTS.filter((spot) => (spot.area === place || spot.station === place) && theme.takes(spot));
@@ -87,14 +104,20 @@ function playlist(id: number, theme: Theme, area: Area, place: Area | Station): 
   return [
     {
       id,
-      extId: (id * 40_503 + 1_000_003).toString(36),
+      extId: extIdOf(id),
       title: theme.title(place.name),
       overview: theme.overview,
       tagId: theme.id,
       area,
       stations: [...new Set(spots.map(({ station }) => station))],
-      author: random.chance(0.6) ? random.pick(CREATORS) : null,
+      author: anyAuthor(random),
       spots,
+      media: {
+        pictures: random.pick([0, 1, 3, 5]),
+        shape: random.chance(0.2) ? 'tall' : 'wide',
+        videos: Number(random.chance(0.2)),
+        shortVideos: Number(random.chance(0.1)),
+      },
       age: random.whole(0, 10_000),
     },
   ];
@@ -102,10 +125,49 @@ function playlist(id: number, theme: Theme, area: Area, place: Area | Station): 
 
 const FIRST_STROLL_ID = 100_000;
 
-export const PLAYLISTS: Playlist[] = AREAS.flatMap((area) => [
+const THEMED = AREAS.flatMap((area) => [
   ...AREA_THEMES.flatMap((theme) => playlist(area.id * 10 + theme.id, theme, area, area)),
   // The areas with small ids are the app's home ground.
   ...area.stations.flatMap((station) =>
     area.id < 200 && station.hasTrains ? playlist(FIRST_STROLL_ID + station.id, STROLL, area, station) : [],
   ),
 ]);
+
+const SHIBUYA = AREAS[0]!;
+
+/** The newest two, which show what the others don't. */
+const special = (id: number) => ({ id, extId: extIdOf(id), tagId: STROLL.id, area: SHIBUYA, stations: [], age: id });
+
+const GRAND_TOUR: Playlist = {
+  ...special(900_001),
+  title: text('保存版・東京から行く250スポット', 'From Tokyo: 250 places to keep'),
+  overview: text('近いところから順に、250か所。', 'All 250 of them, the nearest first.'),
+  author: CREATORS[4]!,
+  spots: SPOTS.toSorted(byDistance(SHIBUYA.stations[0]!)).slice(0, 250),
+  media: { pictures: 0, shape: 'wide', videos: 0, shortVideos: 0 },
+};
+
+const inShibuya = SPOTS.filter(({ area }) => area === SHIBUYA);
+const links = {
+  spot: `{site}/spots/${inShibuya[0]!.extId}`,
+  playlist: `{site}/matome/${GRAND_TOUR.extId}`,
+  blog: '{site}/outside/blog',
+};
+
+const DAY_OFF: Playlist = {
+  ...special(900_002),
+  title: text(
+    '渋谷で過ごす休日。朝のコーヒーから夜景まで、何度でも通いたい場所',
+    'A day off in Shibuya, from the morning’s coffee to the night view: places to return to',
+  ),
+  overview: text(
+    `お昼は[いつものお店](${links.spot})で。もっと歩きたい日は[250スポットの保存版](${links.playlist})をどうぞ。\n撮影の裏話は[ブログ](${links.blog})に書きました。`,
+    `Lunch is at [my usual place](${links.spot}). For a longer day there are [250 more](${links.playlist}).\nHow it was filmed is on [my blog](${links.blog}).`,
+  ),
+  author: CREATORS[0]!,
+  spots: [...inShibuya.slice(0, 8), SPOTS.find(({ closed }) => closed)!],
+  igSpotIds: [SHIBUYA_IG_SPOT.id],
+  media: { pictures: 5, shape: 'tall', videos: 2, shortVideos: 1 },
+};
+
+export const PLAYLISTS: Playlist[] = [...THEMED, GRAND_TOUR, DAY_OFF];

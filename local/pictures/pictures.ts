@@ -62,11 +62,12 @@ function regionPicture(id: number) {
 }
 
 const sights = Object.values<Drawing>(SIGHTS);
+const seedOf = (name: string) => [...name].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 9973, 7);
 const anySight = (seed: number) => draw(sights[seed % sights.length]!, seed);
 
 /** A banner of a partner's page carries its file's name, so that nobody takes it for the real one. */
 function banner(file: string) {
-  const seed = [...file].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 9973, 7);
+  const seed = seedOf(file);
   const title = file.replace(/^.*\/|\.\w+$/g, '').replace(/[-_]+/g, ' ');
   return (
     anySight(seed) +
@@ -87,7 +88,7 @@ function banner(file: string) {
 /** What each path below "/pictures/" shows; the values are the groups of its pattern. */
 const TABLE: [RegExp, (...values: string[]) => string | undefined][] = [
   [
-    /^spots\/(\d+)\/(\d+)\.svg$/,
+    /^(?:wide\/|tall\/)?spots\/(\d+)\/(\d+)\.svg$/,
     (id, number) => {
       const spot = findSpot(Number(id));
       return spot && spotPicture(spot, Number(number));
@@ -95,15 +96,26 @@ const TABLE: [RegExp, (...values: string[]) => string | undefined][] = [
   ],
   [/^regions\/(\d+)\.svg$/, (id) => regionPicture(Number(id))],
   [/^covers\/(\d+)\.svg$/, (id) => anySight(Number(id))],
+  [/^vi\/([^/]+)\//, (videoId) => anySight(seedOf(videoId))],
   [/^avatars\/(\d+)\.svg$/, (id) => portrait(Number(id))],
   [/^profiles\//, () => portrait(0)],
   [/^assets\/(.+)$/, banner],
 ];
 
-/** The whole picture where it is square; a banner shows its middle. */
-function svg(content: string, isBanner: boolean, size: string | null) {
-  const [width = isBanner ? 1200 : 800, height = isBanner ? 675 : 800] = size?.split('x').map(Number) ?? [];
-  const viewBox = isBanner ? '0 88 400 225' : '0 0 400 400';
+const SQUARE = { size: [800, 800], viewBox: '0 0 400 400' };
+const BANNER = { size: [1200, 675], viewBox: '0 88 400 225' };
+
+/** By a path's first folder: the pictures that show only the middle of their drawing. */
+const CUTS: Record<string, typeof SQUARE> = {
+  assets: BANNER,
+  vi: BANNER,
+  wide: { size: [1200, 900], viewBox: '0 60 400 300' },
+  tall: { size: [900, 1200], viewBox: '50 0 300 400' },
+};
+
+function svg(content: string, path: string, asked: string | null) {
+  const { size, viewBox } = CUTS[path.split('/')[0]!] ?? SQUARE;
+  const [width, height] = asked?.split('x').map(Number) ?? size;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${viewBox}">${content}</svg>`;
 }
 
@@ -126,6 +138,6 @@ export function registerPictures(router: Router) {
     if (!content || (size && !/^\d{1,4}x\d{1,4}$/.test(size))) {
       return Response.json({ code: 'not_found', message: `No picture "${path}"` }, { status: 404 });
     }
-    return svgResponse(svg(content, path.startsWith('assets/'), size));
+    return svgResponse(svg(content, path, size));
   });
 }

@@ -1,7 +1,6 @@
-import type { PropsWithChildren } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 
 /** Its children side by side, centred vertically. */
-export const RowColumn = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
-  <View style={[{ flexDirection: 'row', alignItems: 'center' }, style]}>{children}</View>
+export const RowColumn = ({ style, ...props }: ViewProps) => (
+  <View style={[{ flexDirection: 'row', alignItems: 'center' }, style]} {...props} />
 );

@@ -118,31 +118,38 @@ export function PagedList<T>({
 }
 
 const NoItems = ({ paging, empty, placeholder }: Pick<Props<never>, 'paging' | 'empty' | 'placeholder'>) => {
-  if (paging.failed) {
-    return (
-      <View style={styles.notice}>
+  if (paging.failed) return <ListNotice failed onRetry={paging.retry} />;
+  if (!paging.loading) return <>{empty}</>;
+  if (placeholder !== undefined) return <>{placeholder}</>;
+  return paging.refreshing ? null : <ListNotice failed={false} onRetry={paging.retry} />;
+};
+
+/** In place of what has yet to arrive: a spinner, and after a failure the way to try again. */
+export const ListNotice = ({ failed, onRetry }: { failed: boolean; onRetry: () => void }) => (
+  <View style={styles.notice}>
+    {failed ? (
+      <>
         <Text type="Sys/Headline2(2nd)" color="GREY_700">
           {Translator.t('reload.reloadError')}
         </Text>
-        <Retry paging={paging} />
-      </View>
-    );
-  }
-  if (!paging.loading) return <>{empty}</>;
-  if (placeholder !== undefined) return <>{placeholder}</>;
-  return <View style={styles.notice}>{!paging.refreshing && <Spinner size="large" />}</View>;
-};
+        <Retry onRetry={onRetry} />
+      </>
+    ) : (
+      <Spinner size="large" />
+    )}
+  </View>
+);
 
 /** As high whatever it shows: a list whose length changes reports its end again. */
 const NextPage = ({ paging }: { paging: Paging }) => (
   <View style={styles.nextPage}>
-    {paging.failed && <Retry paging={paging} />}
+    {paging.failed && <Retry onRetry={paging.retry} />}
     {paging.loading && !paging.refreshing && <Spinner size="small" />}
   </View>
 );
 
-const Retry = ({ paging }: { paging: Paging }) => (
-  <BorderButton type="info" text={Translator.t('offline.retry')} onClick={paging.retry} />
+const Retry = ({ onRetry }: { onRetry: () => void }) => (
+  <BorderButton type="info" text={Translator.t('offline.retry')} onClick={onRetry} />
 );
 
 const Spinner = ({ size }: { size: 'small' | 'large' }) => (

@@ -37,7 +37,7 @@ export const MapMarker = (props: Props) => {
   useEffect(() => {
     newest.current = props;
   });
-  return <DrawnMarker {...props} onClick={() => newest.current.onClick?.(newest.current.item)} />;
+  return <DrawnMarker {...props} onClick={props.onClick && (() => newest.current.onClick?.(newest.current.item))} />;
 };
 
 export const EasyMapMarker = MapMarker;
@@ -56,7 +56,7 @@ const DrawnMarker = memo(function DrawnMarker({ item, coordinate, selected, disa
       coordinate={coordinate}
       identifier={item.key}
       zIndex={stackingOrder(item, selected)}
-      onPress={() => onClick?.(item)}
+      onPress={onClick && (() => onClick(item))}
     >
       <MarkerBubble radius={8} fill={look.fill} border={look.border} pointer={pointerOf(item, selected)}>
         {StatusIcon && <StatusIcon style={[styles.status, { color: look.icon }]} />}

@@ -17,18 +17,38 @@ export type PlaylistParams = {
   'tobisu_life/introduction': undefined;
 };
 
+const filter = async () => (await import('@/screens/playlist/playlistFilter')).playlistFilter;
+
 export const playlistRoutes: Routes<PlaylistParams> = {
-  'playlists/show': {},
-  'playlists/fix': {},
-  'app/search/prefectures': {},
-  'app/search/playlists': {},
-  'app/search/playlists/condition': {},
-  'app/search/playlists/result': {},
-  'app/search/playlists/filter-main': { hidesTabBar: true },
-  'app/search/playlists/filter-region-group': { hidesTabBar: true },
-  'app/search/playlists/filter-area': { hidesTabBar: true },
-  'app/search/influencers/main': {},
-  'app/search/influencers/list': {},
-  'influencers/show': {},
-  'tobisu_life/introduction': {},
+  'playlists/show': { load: async () => (await import('@/screens/playlist/PlaylistShow/PlaylistShow')).PlaylistShow },
+  'playlists/fix': { load: async () => (await import('@/screens/playlist/AddFixSpot/AddFixSpot')).AddFixSpot },
+  'app/search/prefectures': {
+    load: async () => (await import('@/screens/playlist/Prefectures/Prefectures')).Prefectures,
+  },
+  'app/search/playlists': { load: async () => (await import('@/screens/playlist/Playlists/Playlists')).Playlists },
+  'app/search/playlists/condition': {
+    load: async () =>
+      (await import('@/screens/playlist/PlaylistsSearchCondition/PlaylistsSearchCondition')).PlaylistsSearchCondition,
+  },
+  'app/search/playlists/result': {
+    load: async () =>
+      (await import('@/screens/playlist/SearchPlaylistResult/SearchPlaylistResult')).SearchPlaylistResult,
+  },
+  'app/search/playlists/filter-main': { load: async () => (await filter()).Main, hidesTabBar: true },
+  'app/search/playlists/filter-region-group': { load: async () => (await filter()).RegionGroup, hidesTabBar: true },
+  'app/search/playlists/filter-area': { load: async () => (await filter()).Area, hidesTabBar: true },
+  'app/search/influencers/main': {
+    load: async () => (await import('@/screens/playlist/Influencers/InfluencerPlaylists')).InfluencerPlaylists,
+  },
+  'app/search/influencers/list': {
+    load: async () => (await import('@/screens/playlist/Influencers/Influencers')).Influencers,
+  },
+  'influencers/show': {
+    load: async () =>
+      (await import('@/screens/playlist/CreatorPlaylists/CreatorPlaylistsScreen')).CreatorPlaylistsScreen,
+  },
+  'tobisu_life/introduction': {
+    load: async () =>
+      (await import('@/screens/playlist/TobisuLifeIntroduction/TobisuLifeIntroduction')).TobisuLifeIntroduction,
+  },
 };

@@ -1,5 +1,5 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { pagedList } from '@/store/paginatedList';
+import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
+import { initialState, pagedList, type PaginatedState } from '@/store/paginatedList';
 import { reducer as searchResult } from '@/store/playlists/searchResult/slice';
 
 export const playlistLists = {
@@ -15,10 +15,19 @@ export const playlistLists = {
   mypilvo: pagedList('Playlists/mypilvo', 'playlists'),
 };
 
+/** Whose playlists `influencerShow` holds from now on. */
+export const setCreator = createAction<number>('Playlists/influencer-show/setCreator');
+
+const influencerShow = createReducer<PaginatedState & { userId?: number }>(initialState, (builder) =>
+  playlistLists.influencerShow.addCases(builder).addCase(setCreator, (state, { payload }) => {
+    state.userId = payload;
+  }),
+);
+
 export const reducer = combineReducers({
   main: playlistLists.main.reducer,
   ruvan: playlistLists.ruvan.reducer,
-  influencerShow: playlistLists.influencerShow.reducer,
+  influencerShow,
   influencerMain: playlistLists.influencerMain.reducer,
   mypilvo: playlistLists.mypilvo.reducer,
   searchResult,

@@ -44,9 +44,11 @@ export const BookmarkCard = ({
         style={onPressAuthor ? styles.footer : styles.titleOnly}
         onPress={() => onPressFooter(item)}
       >
-        <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={2} style={styles.title}>
-          {item.title}
-        </Text>
+        <View style={styles.title}>
+          <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={2}>
+            {item.title}
+          </Text>
+        </View>
         {props.renderNote?.(item)}
         {onPressAuthor && (
           <RowColumn style={[styles.author, onPressPin && styles.besidePin]}>

@@ -3,6 +3,9 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent, type EventParams } from '@/platform/analytics';
 import type { PlaylistCardItem } from '@/screens/playlist/shared/playlistCardItem';
 
+/** In ms. For so long after a card has pushed its playlist, a second tap pushes no other. */
+export const WHILE_PUSHING = 1000;
+
 /** What the presses on a `BookmarkCard` usually do. `params` go with both events. */
 export function useCardPresses(params?: EventParams) {
   const navigation = useAppNavigation();

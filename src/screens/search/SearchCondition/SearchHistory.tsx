@@ -7,12 +7,12 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { HistoryRow } from '@/screens/search/SearchCondition/HistoryRow';
 import { FilterPanel } from '@/screens/search/shared/FilterPanel';
 import type { GoogleMapRating } from '@/store/filter/genreSteps';
 import { ratingLabel } from '@/store/filter/labels';
+import { askToRemoveHistory } from '@/screens/search/shared/askToRemoveHistory';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { actions } from '@/store/searchHistories/slice';
@@ -111,10 +111,7 @@ const useInjection = () => {
     },
     onPressRemoveAll() {
       logClick('remove_all_histories');
-      alert('検索履歴を削除しますか？', undefined, [
-        { text: Translator.t('general.btn.cancel'), style: 'cancel' },
-        { text: '削除', style: 'destructive', onPress: removeAll },
-      ]);
+      askToRemoveHistory(removeAll);
     },
   };
 };

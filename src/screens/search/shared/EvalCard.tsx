@@ -25,36 +25,10 @@ type Props = {
 /** A spot with the user's own mark on it. Two fit a row that has 16 points at its sides. */
 export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Props) => {
   const styles = useStyles();
-  const { evaluateType } = item;
   const place = [getDisplayDistance(item, currentPosition), item.stationName || item.areaName];
   return (
     <Touchable testID="spot-result" selected={selected} style={[styles.card, style]} onPress={() => onPress(item)}>
-      <View>
-        <Picture decorative source={item.thumbnail || DUMMY_IMAGE} recyclingKey={`${item.id}`} style={styles.picture} />
-        {evaluateType === 'visited' && <VisitedRegionBadge regionId={item.regionId} style={styles.badge} />}
-        <RowColumn style={styles.marks}>
-          <RowColumn style={styles.mark}>
-            <GoogleMapIcon style={styles.rating} />
-            <Text type="Sys/Caption2-Emphasis" color="GREY_900">
-              {item.gmRating ? item.gmRating.toFixed(1) : '--'}
-            </Text>
-          </RowColumn>
-          {evaluateType && (
-            <RowColumn style={styles.mark}>
-              {evaluateType === 'like' && <LikePrimaryIcon style={styles.like} />}
-              {evaluateType === 'nope' && <NopeFillIcon style={styles.nope} />}
-              {evaluateType === 'visited' && (
-                <>
-                  <StarIcon style={styles.star} />
-                  <Text type="Sys/Caption2-Emphasis" color="GREY_900">
-                    {item.reviewRate ?? 1}
-                  </Text>
-                </>
-              )}
-            </RowColumn>
-          )}
-        </RowColumn>
-      </View>
+      <MarkedPicture item={item} />
       <View style={styles.texts}>
         <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
           {joined([item.regionName, item.name])}
@@ -64,6 +38,44 @@ export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Pr
         </Text>
       </View>
     </Touchable>
+  );
+};
+
+type Marked = Pick<SpotResultCardItem, 'id' | 'thumbnail' | 'gmRating' | 'evaluateType' | 'reviewRate'> & {
+  regionId?: number;
+};
+
+/** The card's picture, with the spot's rating and the user's mark. */
+export const MarkedPicture = ({ item }: { item: Marked }) => {
+  const styles = useStyles();
+  const { evaluateType } = item;
+  return (
+    <View>
+      <Picture decorative source={item.thumbnail || DUMMY_IMAGE} recyclingKey={`${item.id}`} style={styles.picture} />
+      {evaluateType === 'visited' && <VisitedRegionBadge regionId={item.regionId} style={styles.badge} />}
+      <RowColumn style={styles.marks}>
+        <RowColumn style={styles.mark}>
+          <GoogleMapIcon style={styles.rating} />
+          <Text type="Sys/Caption2-Emphasis" color="GREY_900">
+            {item.gmRating ? item.gmRating.toFixed(1) : '--'}
+          </Text>
+        </RowColumn>
+        {evaluateType && (
+          <RowColumn testID={`mark-${evaluateType}`} style={styles.mark}>
+            {evaluateType === 'like' && <LikePrimaryIcon style={styles.like} />}
+            {evaluateType === 'nope' && <NopeFillIcon style={styles.nope} />}
+            {evaluateType === 'visited' && (
+              <>
+                <StarIcon style={styles.star} />
+                <Text type="Sys/Caption2-Emphasis" color="GREY_900">
+                  {item.reviewRate ?? 1}
+                </Text>
+              </>
+            )}
+          </RowColumn>
+        )}
+      </RowColumn>
+    </View>
   );
 };
 

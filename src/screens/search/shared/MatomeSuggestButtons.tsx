@@ -7,28 +7,22 @@ import { logEvent } from '@/platform/analytics';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { CreatorChip } from '@/screens/search/shared/CreatorChip';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { regionGroupNames } from '@/store/playlists/searchResult/selectors';
 import { actions as playlistSearch, type RegionGroupKey } from '@/store/playlists/searchResult/slice';
 
-/** The search is titled with `place`, in Japanese whatever the language. */
-type Group = { key: RegionGroupKey; emoji: string; label: MessageKey; place: string; event?: string };
+type Group = { key: RegionGroupKey; emoji: string; label: MessageKey; event?: string };
 
 const groups: Group[] = [
-  {
-    key: 'hokkaido_tohoku',
-    emoji: '🐮',
-    label: 'general.region_groups.hokkaido_tohoku',
-    place: '北海道・東北地方',
-    event: 'hokkaido/tohoku',
-  },
-  { key: 'kanto', emoji: '🗼', label: 'general.region_groups.kanto', place: '関東地方' },
-  { key: 'chubu', emoji: '🌊', label: 'general.region_groups.chubu', place: '中部地方' },
-  { key: 'kinki', emoji: '🐙', label: 'general.region_groups.kinki', place: '近畿地方' },
-  { key: 'chugoku', emoji: '⛩️', label: 'general.region_groups.chugoku', place: '中国地方' },
-  { key: 'shikoku', emoji: '🛳️', label: 'general.region_groups.shikoku', place: '四国地方' },
-  { key: 'kyushu', emoji: '🌄', label: 'general.region_groups.kyushu', place: '九州地方・沖縄' },
-  { key: 'korea', emoji: '🇰🇷', label: 'general.region.korea', place: '韓国' },
-  { key: 'taiwan', emoji: '🇹🇼', label: 'general.region.taiwan', place: '台湾' },
-  { key: 'hawaii', emoji: '🌺', label: 'general.region.hawaii', place: 'ハワイ' },
+  { key: 'hokkaido_tohoku', emoji: '🐮', label: 'general.region_groups.hokkaido_tohoku', event: 'hokkaido/tohoku' },
+  { key: 'kanto', emoji: '🗼', label: 'general.region_groups.kanto' },
+  { key: 'chubu', emoji: '🌊', label: 'general.region_groups.chubu' },
+  { key: 'kinki', emoji: '🐙', label: 'general.region_groups.kinki' },
+  { key: 'chugoku', emoji: '⛩️', label: 'general.region_groups.chugoku' },
+  { key: 'shikoku', emoji: '🛳️', label: 'general.region_groups.shikoku' },
+  { key: 'kyushu', emoji: '🌄', label: 'general.region_groups.kyushu' },
+  { key: 'korea', emoji: '🇰🇷', label: 'general.region.korea' },
+  { key: 'taiwan', emoji: '🇹🇼', label: 'general.region.taiwan' },
+  { key: 'hawaii', emoji: '🌺', label: 'general.region.hawaii' },
 ];
 
 /** Chips that find playlists by part of the country, by creator or by tag. It keeps 16 points at its sides. */
@@ -66,9 +60,11 @@ const useInjection = () => {
   const tags = useAppSelector(({ home }) => home.playlistTags.tags);
   return {
     tags,
-    onPressGroup({ key, place, event }: Group) {
+    onPressGroup({ key, event }: Group) {
       logEvent('click_region_grp', { name: event ?? key, screen });
-      dispatch(playlistSearch.prepareRegionGroupSearch({ regionGroup: key, title: `${place}のまとめマップ` }));
+      dispatch(
+        playlistSearch.prepareRegionGroupSearch({ regionGroup: key, title: `${regionGroupNames[key]}のまとめマップ` }),
+      );
       navigation.navigate('app/search/playlists/result');
     },
     onPressTag({ id, name }: PlaylistTag) {

@@ -33,6 +33,8 @@ interface Condition extends TempFilterCondition {
 export interface PlaylistSearchResultState extends Condition, PaginatedState {
   /** Counts the searches prepared, so that a result screen that is already open notices a new one. */
   searchNumber: number;
+  /** The filter's Clear has emptied the results: that isn't a search that found nothing. */
+  isCleared?: boolean;
 }
 
 const PREFIX = 'Playlists/SearchResult';
@@ -81,6 +83,8 @@ const own = createReducer(initialState, (builder) =>
     })
     .addCase(actions.clear, (state) => {
       state.recordIds = [];
+      state.hasNext = false;
+      state.isCleared = true;
     })
     .addCase(actions.preparePlaylistNameSearch, (state, { payload: { name } }) =>
       newSearch(state, { title: name, name }),
@@ -100,9 +104,10 @@ const own = createReducer(initialState, (builder) =>
       newSearch(state, { title: stationName, stationId, defaultRegionId: regionId }),
     )
     .addCase(actions.prepareRegionGroupSearch, (state, { payload }) => newSearch(state, payload))
-    .addCase(actions.prepareTagSearch, (state, { payload }) =>
-      newSearch(state, { ...payload, title: payload.tagName }),
-    ),
+    .addCase(actions.prepareTagSearch, (state, { payload }) => newSearch(state, { ...payload, title: payload.tagName }))
+    .addMatcher(actions.setRecords.match, (state) => {
+      state.isCleared = false;
+    }),
 );
 
 export const reducer = filter.extend(own);

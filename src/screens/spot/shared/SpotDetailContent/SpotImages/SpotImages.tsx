@@ -4,6 +4,7 @@ import { Carousel } from 'react-native-reanimated-carousel';
 import { Slide } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Slide';
 import { Thumbnails } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Thumbnails';
 import { useInjection } from '@/screens/spot/shared/SpotDetailContent/SpotImages/useInjection';
+import { sidewaysOnly } from '@/components/pictures/sidewaysOnly';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
@@ -32,11 +33,7 @@ export const SpotImages = ({ NoPhotos }: Props) => {
           scrollEnabled={isStrip}
           style={styles.carousel}
           onProgressChange={on.onChangeProgress}
-          onConfigurePanGesture={(gesture) => {
-            // The page scrolls under a finger that moves up or down, in the browser too.
-            gesture.activeOffsetX([-10, 10]).failOffsetY([-5, 5]);
-            gesture.config.touchAction = 'pan-y';
-          }}
+          onConfigurePanGesture={sidewaysOnly}
           renderItem={({ item, index }) => <Slide {...on} image={item} isCurrent={index === imageIndex} />}
         />
         {isStrip && (

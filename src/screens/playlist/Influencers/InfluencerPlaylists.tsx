@@ -1,0 +1,66 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { BasicHeader } from '@/components/headers/BasicHeader';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
+import { RowColumn } from '@/components/RowColumn';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { InfluencerCard, STRIP_HEIGHT } from '@/screens/playlist/Influencers/InfluencerCard';
+import { useCreatorList } from '@/screens/playlist/Influencers/useCreatorList';
+import { PlaylistGrid } from '@/screens/playlist/shared/PlaylistGrid';
+import { useCardPresses } from '@/screens/playlist/shared/useCardPresses';
+import { usePlaylistList } from '@/screens/playlist/usePlaylistList';
+import { Color } from '@/theme/colors';
+
+/** The featured creators, above the playlists of all creators. */
+export const InfluencerPlaylists = () => {
+  const creators = useCreatorList('main');
+  // A refresh leaves the strip alone, unless it has yet to arrive.
+  const playlists = usePlaylistList('influencerMain', () => creators.paging.failed && creators.paging.retry());
+  return (
+    <Page header={<BasicHeader title={Translator.t('influencers.picksOfInfluencers')} />} style={styles.ground}>
+      <PlaylistGrid {...playlists} card={useCardPresses()} header={<InfluencerHorizontalList {...creators} />} />
+    </Page>
+  );
+};
+
+const InfluencerHorizontalList = ({ items, paging }: ReturnType<typeof useCreatorList>) => {
+  const navigation = useAppNavigation();
+  const onPressShowMore = () => {
+    logEvent('click_influencer_more');
+    navigation.navigate('app/search/influencers/list');
+  };
+  return (
+    <View style={styles.featured}>
+      <RowColumn style={styles.heading}>
+        <Text role="heading" type="Sys/Headline3" color="GREY_700">
+          {`🔥${Translator.t('influencers.featuredInfluencers')}`}
+        </Text>
+        <Touchable hitSlop={12} onPress={onPressShowMore}>
+          <Text type="Sys/Body3" color="GREY_700">
+            {Translator.t('spot.main.showMore')}
+          </Text>
+        </Touchable>
+      </RowColumn>
+      <FlatList
+        horizontal
+        data={items}
+        keyExtractor={({ userId }) => String(userId)}
+        renderItem={({ item }) => <InfluencerCard item={item} layout="strip" />}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+        onEndReachedThreshold={0.1}
+        onEndReached={paging.loadMore}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: Color.GREY_100 },
+  featured: { paddingTop: 16, paddingBottom: 24 },
+  heading: { justifyContent: 'space-between', height: 44, paddingHorizontal: 8 },
+  strip: { height: STRIP_HEIGHT, paddingLeft: 8 },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Carousel } from 'react-native-reanimated-carousel';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
+import { CloseIcon } from '@/components/icons';
+import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { ImageView } from '@/components/pictures/ImageView';
+import { Translator } from '@/i18n/Translator';
+import { Color } from '@/theme/colors';
+import { useAppSize } from '@/theme/useAppSize';
+
+type Props = { visible: boolean; items: { url: string }[]; initialIndex: number; onPressClose: () => void };
+
+/** Pictures on the whole screen. A finger turns the pages or closes them, unless it moves an enlarged picture. */
+export const PlaylistImageModal = ({ visible, items, initialIndex, onPressClose }: Props) => {
+  const { width, height } = useAppSize();
+  const { top } = useSafeAreaInsets();
+  const [isZoomed, setZoomed] = useState(false);
+  return (
+    <AnimatedModal
+      visible={visible}
+      place="full"
+      backdropOpacity={1}
+      swipe={isZoomed ? undefined : 'down'}
+      onClose={onPressClose}
+      onHidden={() => setZoomed(false)}
+    >
+      <Carousel
+        loop={false}
+        data={items}
+        defaultIndex={initialIndex}
+        scrollEnabled={!isZoomed}
+        renderWindowSize={11}
+        style={{ width, height }}
+        onConfigurePanGesture={(gesture) => void gesture.activeOffsetX([-10, 10]).maxPointers(1)}
+        renderItem={({ item }) => <ImageView image={item.url} isZoomed={isZoomed} onZoom={setZoomed} />}
+      />
+      <Touchable
+        label={Translator.t('general.btn.close')}
+        hitSlop={8}
+        style={[styles.close, { top: top + 27 }]}
+        onPress={onPressClose}
+      >
+        <CloseIcon style={styles.icon} />
+      </Touchable>
+    </AnimatedModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  close: { position: 'absolute', left: 16, padding: 8, borderRadius: 25, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
+  icon: { width: 16, color: Color.GREY_50 },
+});
