@@ -6,6 +6,7 @@ import { registerDocuments } from './documents/documents';
 import { breakable, breakOff, registerFaults, takeFault } from './faults';
 import { badRequest, isLoopback, readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
+import { registerMapSite } from './mapSite';
 import { registerSitePages } from './sitePages';
 import { save } from './store';
 import { serveWebApp } from './webApp';
@@ -23,6 +24,7 @@ registerIdentity(router);
 registerDocuments(router);
 registerBackend(router);
 registerSitePages(router);
+registerMapSite(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {

@@ -6,14 +6,15 @@ type Shared =
   | 'userAgent'
   | 'mediaPlaybackRequiresUserAction'
   | 'injectedJavaScript'
-  // Phones only: a browser tells nobody where the page in a frame goes.
-  | 'onNavigationStateChange'
+  // Phones only: a browser asks nobody before the page in a frame moves on.
   | 'onShouldStartLoadWithRequest';
 
 export type WebPaneProps = Pick<WebViewProps, Shared> & {
   source: { uri: string } | { html: string; baseUrl?: string };
   /** As high as the page, which then moves with the screen around it. A number is the scale at which phones show it. */
   autoHeight?: boolean | number;
+  /** A browser hears only of pages that tell their address, by the message `{ address }` to their parent. */
+  onNavigationStateChange?: (state: { url: string }) => void;
   /** Failures are reported already; this tells the screen of them too. */
   onFailure?: (name: 'webview_error' | 'webview_http_error') => void;
 };

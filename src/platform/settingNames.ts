@@ -13,6 +13,8 @@ const outsideAddressNames = [
   'INSTAGRAM_HOST',
   'X_HOST',
   'TIKTOK_HOST',
+  'MAP_SITE',
+  'MAP_SHORT_LINK_HOST',
   'TOBISU_INTRODUCTION',
   'TOBISU_SECOND_CHANNEL',
   // Guides: one page a language

@@ -12,7 +12,7 @@ export const planSamples: Samples<PlanParams> = {
   'plan/qr-share': null,
   'plan/schedule/map': { name: '京都駅', latitude: 34.9858, longitude: 135.7588, routeUrl: '' },
   'plan/schedule/edit': { type: 'new', planId: 1 },
-  'plan/schedule/edit/manual-spot': null,
+  'plan/schedule/edit/manual-spot': { from: 'search' },
   'plan/schedule/edit/manual-spot-map': { name: '町家の宿', latLng: { latitude: 34.9985, longitude: 135.7684 } },
   'plan/schedule/edit/station-map': null,
   'plan/schedule/edit/search-spot': null,

@@ -87,7 +87,7 @@ export const planRoutes: Routes<PlanParams> = {
       (await import('@/screens/plan/PlanScheduleCurrencies/PlanScheduleCurrencies')).PlanScheduleCurrencies,
     options: sheet,
   },
-  'plan/schedule/edit/manual-spot': {},
+  'plan/schedule/edit/manual-spot': { load: async () => (await import('@/screens/plan/MakeSpot/MakeSpot')).MakeSpot },
   'plan/schedule/edit/manual-spot-map': {
     load: async () =>
       (await import('@/screens/plan/PlanScheduleManualSpotEditMap/PlanScheduleManualSpotEditMap'))
