@@ -3,6 +3,8 @@ import { reducer as appParam } from '@/store/appParam/slice';
 import { reducer as appTmpParam } from '@/store/appTmpParam/slice';
 import { reducer as deleteAccount } from '@/store/deleteAccount/slice';
 import { reducer as discovery, storedBasic } from '@/store/discovery/slice';
+import { reducer as dmRoomInfos } from '@/store/dmRoomInfos/slice';
+import { reducer as dmRooms } from '@/store/dmRooms/slice';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
@@ -26,6 +28,7 @@ import { reducer as searchHistories } from '@/store/searchHistories/slice';
 import { reducer as share } from '@/store/share/slice';
 import { reducer as spotMemo } from '@/store/spotMemo/slice';
 import { reducer as spots } from '@/store/spots/slice';
+import { reducer as cardsForChat } from '@/store/spotsForChat/slice';
 import { uiReducer } from '@/store/ui/uiReducer';
 import { reducer as user } from '@/store/user/slice';
 import { reducer as userNotification } from '@/store/userNotification/slice';
@@ -50,10 +53,10 @@ const reducers = {
   entities: entitiesReducer,
   matching,
   searchHistories,
-  spotsForChat: reserved(),
-  igspotsForChat: reserved(),
-  dmRoomInfos: reserved(),
-  dmRooms: reserved(),
+  spotsForChat: cardsForChat,
+  igspotsForChat: cardsForChat,
+  dmRoomInfos,
+  dmRooms,
   userNotification,
   ui: uiReducer,
   home,

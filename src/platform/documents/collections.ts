@@ -33,3 +33,6 @@ export const collections = firebaseScheme({
   /** Below a user's authentication id: counters, one document for each partner or request. */
   userNotifications: { dmUnread: {}, followRequest: {} },
 });
+
+/** The id of a new room. It is the same whoever of the two makes it, so that they can't make one each. */
+export const roomIdOf = (authIds: readonly string[]) => [...authIds].sort().join('_');

@@ -1,4 +1,10 @@
-import type { Query, QuerySnapshot } from 'firebase/firestore';
+import type {
+  DocumentReference,
+  DocumentSnapshot,
+  Query,
+  QuerySnapshot,
+  SnapshotListenOptions,
+} from 'firebase/firestore';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { watchDocumentSession } from '@/platform/documents/session';
 import { loadFirebaseApp } from '@/platform/firebase';
@@ -19,11 +25,19 @@ export type FirestoreSdk = Awaited<ReturnType<typeof loadFirestore>>;
 
 const RETRY_DELAY = 5000;
 
+type Listen<Source, Snapshot> = [
+  makeSource: (sdk: FirestoreSdk) => Source,
+  onResult: (result: Snapshot) => void,
+  options?: SnapshotListenOptions,
+];
+
 /**
- * A live query that lasts until the function it returns is called. It runs while somebody is signed in to the store;
- * the store never resumes one that has failed, so that one is started again after a wait.
+ * Follows a query or one document until the function it returns is called, while somebody is signed in to the store.
+ * The store never resumes one that has failed, so that one is started again after a wait.
  */
-export function listen(makeQuery: (sdk: FirestoreSdk) => Query, onResult: (result: QuerySnapshot) => void) {
+export function listen(...query: Listen<Query, QuerySnapshot>): () => void;
+export function listen(...document: Listen<DocumentReference, DocumentSnapshot>): () => void;
+export function listen(...[makeSource, onResult, options = {}]: Listen<unknown, never>) {
   let latest = 0;
   let retry: ReturnType<typeof setTimeout> | undefined;
   let end = () => {};
@@ -42,7 +56,7 @@ export function listen(makeQuery: (sdk: FirestoreSdk) => Query, onResult: (resul
     };
     try {
       const sdk = await loadFirestore();
-      if (mine === latest) end = sdk.onSnapshot(makeQuery(sdk), onResult, startAgain);
+      if (mine === latest) end = sdk.onSnapshot(makeSource(sdk) as Query, options, onResult as never, startAgain);
     } catch {
       startAgain();
     }

@@ -29,12 +29,19 @@ export function watchDocumentSession(watcher: (isSignedIn: boolean) => void): ()
 /** A sign-in waits for a running sign-out and the other way round, so that in the end the last one asked for holds. */
 const whenReady = inTurn();
 
+async function signIn(token: string) {
+  const { auth, signInWithCustomToken } = await loadAuth();
+  await signInWithCustomToken(auth, token);
+  setSignedIn(true);
+}
+
 /** Signs in to the document store (chat, counters) with a token that the backend has issued. */
-export const signInToDocuments = (token: string) =>
+export const signInToDocuments = (token: string) => whenReady(() => signIn(token));
+
+/** The sign-in at the app's start may be late or may have failed: this waits for it, or makes up for it. */
+export const ensureDocumentSession = (fetchToken: () => Promise<string>) =>
   whenReady(async () => {
-    const { auth, signInWithCustomToken } = await loadAuth();
-    await signInWithCustomToken(auth, token);
-    setSignedIn(true);
+    if (!isSignedIn) await signIn(await fetchToken());
   });
 
 export const signOutOfDocuments = () =>

@@ -29,7 +29,14 @@ test('the list of plans keeps what only a whole plan has', () => {
 });
 
 describe('the messages of a chat', () => {
-  const message = (id: number) => ({ id: `m${id}`, createdAt: id, updatedAt: id });
+  const message = (id: number) => ({
+    id: `m${id}`,
+    authId: 'a',
+    userId: '1',
+    deleted: false,
+    createdAt: id,
+    updatedAt: id,
+  });
   const change = (state: EntitiesState, name: string, ...ids: number[]) => {
     const { entities, result } = normalise('messages', ids.map(message));
     const type = `DirectMessageRooms/Messages/${name}Messages`;

@@ -1,12 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { withRecords } from '@/store/entities/recordTable';
-import {
-  tableKeys,
-  type ChatMessageRecord,
-  type EntitiesState,
-  type Normalised,
-  type TableName,
-} from '@/store/entities/tables';
+import { tableKeys, type EntitiesState, type Normalised, type TableName } from '@/store/entities/tables';
 import type { PlanRecord } from '@/store/plan/records';
 
 /** How many of a room's newest messages the live query of an open chat watches. */
@@ -17,7 +11,7 @@ export const initialState = () =>
 
 interface MessagesPayload {
   roomId: string;
-  entities: { messages?: Record<string, ChatMessageRecord> };
+  entities: Normalised<'messages'>['entities'];
   messages: string[];
 }
 

@@ -2,6 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
+import type { DmRoomInfo, DmUnreadCount } from '@/store/dmRoomInfos/records';
+import type { DmRoomRecord } from '@/store/dmRooms/records';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import type { VisitedReviewRecord } from '@/store/home/records';
 import type { InfluencerRecord } from '@/store/influencers/records';
@@ -15,6 +17,7 @@ import type {
   StationRecord,
 } from '@/store/masters/records';
 import type { MatchingUser } from '@/store/matching/records';
+import type { DmMessageRecord } from '@/store/messages/records';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import type { PlanMember, PlanRecord } from '@/store/plan/records';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
@@ -23,6 +26,7 @@ import type { LightSpot } from '@/store/savedSpots/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 import type { SpotRecord } from '@/store/spots/records';
+import type { SpotForChat } from '@/store/spotsForChat/records';
 import type { MapItem } from '@/store/ui/map/records';
 import type { PlaylistSuggestRecord, SpotSuggestRecord } from '@/store/ui/searchSuggest/records';
 import type { UserRecord } from '@/store/user/records';
@@ -99,18 +103,6 @@ export const userTables: readonly TableName[] = [
   'planMembers',
 ];
 
-export interface ChatRoomRecord {
-  id: string;
-  /** Keys into `messages`, newest first. */
-  messages: string[];
-}
-
-export interface ChatMessageRecord {
-  id: string;
-  createdAt: number;
-  updatedAt: number;
-}
-
 /** The record types known so far; each area adds those that it builds. */
 interface KnownRecords {
   followingResults: FollowingUser;
@@ -126,8 +118,12 @@ interface KnownRecords {
   visitedReviews: VisitedReviewRecord;
   evaluates: SpotEvaluation;
   igEvaluates: IgSpotEvaluation;
-  directMessageRooms: ChatRoomRecord;
-  messages: ChatMessageRecord;
+  directMessageRooms: DmRoomRecord;
+  dmRoomInfos: DmRoomInfo;
+  dmUnreadCount: DmUnreadCount;
+  messages: DmMessageRecord;
+  spotsForChat: SpotForChat;
+  igspotsForChat: SpotForChat;
   users: UserRecord;
   regions: RegionRecord;
   areas: AreaRecord;

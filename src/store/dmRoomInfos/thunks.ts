@@ -1,0 +1,55 @@
+import { create } from '@/api/client';
+import { numberOf } from '@/api/replies';
+import { collections } from '@/platform/documents/collections';
+import { listen } from '@/platform/documents/firestore';
+import { convertDmRoomInfo, convertDmRoomInfos } from '@/store/dmRoomInfos/records';
+import { actions, latestRooms, newRooms } from '@/store/dmRoomInfos/slice';
+import { loadPage } from '@/store/loadPage';
+import { openDocuments } from '@/store/messages/documents';
+import { loadNewest, sameSession } from '@/store/requests';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/store';
+import { logger } from '@/utils/logger';
+
+export const fetchLatestRooms = (page = 1) =>
+  loadPage(latestRooms, page, () => create().DmRoom.fetchLatestDmRoomInfos(page).then(convertDmRoomInfos));
+
+export const fetchNewRooms = (page = 1) =>
+  loadPage(newRooms, page, () => create().DmRoom.fetchNewDmRoomInfos(page).then(convertDmRoomInfos));
+
+/** Brings one partner's summary up to date, in its place. */
+export const fetchOne = (userId: number) =>
+  loadNewest(`${latestRooms.name}/${userId}`, async () => {
+    const { data } = await create().DmRoom.fetchRoomInfo(userId);
+    return actions.updateRecordOnlyEntities([convertDmRoomInfo(data.item)]);
+  });
+
+const counterOf = ({ user: { user } }: RootState, partnerAuthId: string) =>
+  collections.userNotifications(user.auth_id).dmUnread.$id(partnerAuthId);
+
+/** Gives the function that ends it. */
+export const listenUnreadCount =
+  (id: number, authId: string): AppThunk<() => void> =>
+  (dispatch, getState) =>
+    listen(
+      ({ firestore, doc }) => doc(firestore, counterOf(getState(), authId)),
+      (counter) => dispatch(actions.setUnreadCounts([{ id, unreadCount: numberOf(counter.get('count')) ?? 0 }])),
+    );
+
+export const clearUnreadCount =
+  (id: number, authId: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    // A room closes at a logout too, when there is no counter to reach any more.
+    if (!getState().user.user.auth_id) return false;
+    const isSameSession = sameSession();
+    const path = counterOf(getState(), authId);
+    try {
+      const { firestore, doc, setDoc } = await openDocuments();
+      await setDoc(doc(firestore, path), { count: 0 }, { merge: true });
+      if (isSameSession()) dispatch(actions.setUnreadCounts([{ id, unreadCount: 0 }]));
+      return true;
+    } catch (error) {
+      logger.error(error);
+      return false;
+    }
+  };

@@ -1,0 +1,89 @@
+import type { DocumentSnapshot } from 'firebase/firestore';
+import { create } from '@/api/client';
+import type { NewMessageNotice } from '@/api/operations/dmRoom';
+import { recordOf } from '@/api/replies';
+import { collections, roomIdOf } from '@/platform/documents/collections';
+import type { DmRoomDocument, DmRoomRecord } from '@/store/dmRooms/records';
+import { actions } from '@/store/dmRooms/slice';
+import { openDocuments, withNewTimeStamp } from '@/store/messages/documents';
+import { convertFirestoreTimestampToJSTimeStamp } from '@/store/messages/records';
+import { loadNewest, sameSession, succeeds } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+import { convertUser } from '@/store/user/records';
+
+/** From the server only: offline the cache would say "no room" of a pair that has one. */
+async function fetchDirectMessageRoomWithMembers(authIds: string[]) {
+  const { firestore, collection, query, where, FieldPath, getDocsFromServer } = await openDocuments();
+  const conditions = authIds.map((authId) => where(new FieldPath('members', authId), '==', true));
+  const rooms = await getDocsFromServer(query(collection(firestore, collections.directMessageRooms()), ...conditions));
+  // In a room with a further member a stranger would read along.
+  return rooms.docs.find((room) => Object.keys(room.get('members')).length === authIds.length);
+}
+
+async function createDirectMessageRoom(authIds: string[]) {
+  const sdk = await openDocuments();
+  const room = sdk.doc(sdk.firestore, collections.directMessageRooms.$id(roomIdOf(authIds)));
+  const fields: DmRoomDocument = { members: Object.fromEntries(authIds.map((authId) => [authId, true])) };
+  try {
+    await sdk.setDoc(room, withNewTimeStamp(sdk, fields));
+  } catch (error) {
+    // A room is never written twice: the partner may just have been faster.
+    const theirs = await fetchDirectMessageRoomWithMembers(authIds);
+    if (!theirs) throw error;
+    return theirs;
+  }
+  return sdk.getDocFromServer(room);
+}
+
+/** Stores the room with its members' names and pictures. Nothing, if the partner's can't be had. */
+const completeRoom =
+  (room: DocumentSnapshot, partnerAuthId: string): AppThunk<Promise<DmRoomRecord | undefined>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sameSession();
+    const partner = await create()
+      .User.fetchUserInfo(undefined, partnerAuthId)
+      .then(({ data }) => convertUser(data))
+      .catch(() => undefined);
+    if (!partner || !isSameSession()) return undefined;
+
+    const { user } = getState().user;
+    const { id, authId, displayName, thumbnail } = partner;
+    const record = {
+      id: room.id,
+      members: {
+        [user.id]: { id: user.id, authId: user.auth_id, displayName: user.display_name, thumbnail: user.image_uri },
+        [id]: { id, authId, displayName, thumbnail },
+      },
+      ...convertFirestoreTimestampToJSTimeStamp(room.data() ?? {}),
+      // The room may be open beneath the screen that asks for it.
+      messages: getState().entities.directMessageRooms[room.id]?.messages ?? [],
+    };
+    dispatch(actions.setMessageRooms([record]));
+    return record;
+  };
+
+/**
+ * The room of the signed-in user and this partner, which is made if they have none. Nothing for a room that can't be
+ * completed; rejects when the document store fails.
+ */
+export const findOrCreateRoom =
+  (partnerAuthId: string): AppThunk<Promise<DmRoomRecord | undefined>> =>
+  async (dispatch, getState) => {
+    const ownAuthId = getState().user.user.auth_id;
+    if (!partnerAuthId || !ownAuthId || partnerAuthId === ownAuthId) throw new Error('A room needs two members');
+    const authIds = [partnerAuthId, ownAuthId];
+    const room = (await fetchDirectMessageRoomWithMembers(authIds)) ?? (await createDirectMessageRoom(authIds));
+    return dispatch(completeRoom(room, partnerAuthId));
+  };
+
+/** Asks for the partner's push message. The messages arrive without it, so nobody waits for it. */
+export const notifyNewMessageGroup =
+  (notice: NewMessageNotice): AppThunk<Promise<boolean>> =>
+  () =>
+    succeeds(() => create().DmRoom.notifyNewMessageGroup(notice));
+
+export const existsDmRooms = () =>
+  loadNewest('DirectMessages/existsDmRooms', async () => {
+    const { has_rooms, has_messages } = recordOf((await create().DmRoom.existsDmRooms()).data);
+    return actions.setExists({ hasRooms: Boolean(has_rooms), hasMessages: Boolean(has_messages) });
+  });

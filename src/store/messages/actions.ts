@@ -1,0 +1,16 @@
+import { createAction } from '@reduxjs/toolkit';
+import { normalise } from '@/store/entities/tables';
+import type { DmMessageRecord } from '@/store/messages/records';
+
+const listAction = (type: string) =>
+  createAction(type, (roomId: string, messages: readonly DmMessageRecord[]) => {
+    const { entities, result } = normalise('messages', messages);
+    return { payload: { roomId, entities, messages: result } };
+  });
+
+/** A room's list stands in its record: the entity tables answer these, and no slice. */
+export const actions = {
+  setMessages: listAction('DirectMessageRooms/Messages/setMessages'),
+  appendMessages: listAction('DirectMessageRooms/Messages/appendMessages'),
+  removeMessages: createAction<{ roomId: string; ids: string[] }>('DirectMessageRooms/Messages/removeMessages'),
+};

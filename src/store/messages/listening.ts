@@ -1,0 +1,87 @@
+import type { QueryDocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
+import { collections } from '@/platform/documents/collections';
+import { listen, loadFirestore, type FirestoreSdk } from '@/platform/documents/firestore';
+import { MESSAGE_UNIT_LENGTH } from '@/store/entities/entitiesReducer';
+import { actions } from '@/store/messages/actions';
+import { followResult, type LiveList } from '@/store/messages/liveList';
+import { convertMessage } from '@/store/messages/records';
+import { roomMessages } from '@/store/messages/selectors';
+import { sameSession, succeeds } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+interface MessagePaginator extends Omit<LiveList<QueryDocumentSnapshot>, 'messages'> {
+  roomId: string;
+  end: () => void;
+}
+
+/** Of the one room that is listened to. */
+let paginator: MessagePaginator | undefined;
+
+const newestOf = ({ firestore, collection, query, where, orderBy, limit }: FirestoreSdk, roomId: string) =>
+  query(
+    collection(firestore, collections.directMessageRooms(roomId).messages()),
+    where('deleted', '==', false),
+    orderBy('updatedAt', 'desc'),
+    limit(MESSAGE_UNIT_LENGTH),
+  );
+
+const convertResult = (result: QuerySnapshot) => ({
+  messages: result.docs.map(convertMessage),
+  removedIds: result.docChanges().flatMap(({ type, doc }) => (type === 'removed' ? convertMessage(doc).id : [])),
+  cursor: result.docs.at(-1),
+  fromCache: result.metadata.fromCache,
+});
+
+/**
+ * Keeps the room's list current, in place of any other room's. The function that it gives ends this, and empties the
+ * list. `onEarlier` hears whether there is an older page to ask for.
+ */
+export const listenMessages =
+  (roomId: string, onEarlier: (hasEarlier: boolean) => void): AppThunk<() => void> =>
+  (dispatch, getState) => {
+    const isSameSession = sameSession();
+    const isCurrent = () => paginator === own && isSameSession();
+
+    const onResult = (result: QuerySnapshot) => {
+      if (!isCurrent()) return;
+      const before = roomMessages(getState(), roomId);
+      const { messages, ...place } = followResult({ ...own, messages: before }, convertResult(result));
+      Object.assign(own, place);
+      const isSame = messages.length === before.length && messages.every((one, index) => one === before[index]);
+      if (!isSame) dispatch(actions.setMessages(roomId, messages));
+      onEarlier(!!own.cursor);
+    };
+
+    paginator?.end();
+    // Without the option no result would tell that the server has confirmed what came from the cache.
+    const stop = listen((sdk) => newestOf(sdk, roomId), onResult, { includeMetadataChanges: true });
+    const own: MessagePaginator = {
+      roomId,
+      completeUntil: 0,
+      end() {
+        stop();
+        if (isCurrent()) dispatch(actions.setMessages(roomId, []));
+        if (paginator === own) paginator = undefined;
+      },
+    };
+    paginator = own;
+    return own.end;
+  };
+
+/** Adds the next older page to the list. False tells of a failure. */
+export const nextPaginate =
+  (roomId: string, onEarlier: (hasEarlier: boolean) => void): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      const own = paginator;
+      const cursor = own?.cursor;
+      if (own?.roomId !== roomId || !cursor) return;
+      const isSameSession = sameSession();
+      const sdk = await loadFirestore();
+      // Offline the cache would answer with an empty page, as if the conversation began here.
+      const { docs } = await sdk.getDocsFromServer(sdk.query(newestOf(sdk, roomId), sdk.startAfter(cursor)));
+      if (paginator !== own || own.cursor !== cursor || !isSameSession()) return;
+      own.cursor = docs[MESSAGE_UNIT_LENGTH - 1];
+      dispatch(actions.appendMessages(roomId, docs.map(convertMessage)));
+      onEarlier(!!own.cursor);
+    });

@@ -1,0 +1,57 @@
+import type { QueryDocumentSnapshot, Timestamp } from 'firebase/firestore';
+import { LightSpotModelTypeEnum } from '@/api/enums';
+import { numberOf, textOf } from '@/api/replies';
+import type { LightSpot } from '@/store/savedSpots/records';
+
+/** A message has exactly one of these. `image` is a path below the image host's address. */
+export type MessageContent = { text?: string; image?: string; spotId?: number; igspotId?: number };
+
+export interface DmMessageDocument extends MessageContent {
+  /** Made on the device; not the id of the document. */
+  id: string;
+  authId: string;
+  userId: string;
+  /** Only in what was sent from within the room. */
+  roomId?: string;
+  deleted: boolean;
+}
+
+export interface DmMessageRecord extends DmMessageDocument {
+  createdAt: number;
+  updatedAt: number;
+  /** `updatedAt` by the server's clock, with the fractions that order the messages. None while the write is pending. */
+  confirmedAt?: number;
+}
+
+const millisecondsOf = (time: unknown) => (time as Timestamp | null | undefined)?.toMillis?.();
+
+/** Whole milliseconds. A time that the server has yet to set is the device's. */
+export const convertFirestoreTimestampToJSTimeStamp = ({ createdAt, updatedAt }: Record<string, unknown>) => ({
+  createdAt: Math.floor(millisecondsOf(createdAt) ?? Date.now()),
+  updatedAt: Math.floor(millisecondsOf(updatedAt) ?? Date.now()),
+});
+
+/** The partner's device has written the document: nothing in it is taken on trust. */
+export function convertMessage(document: QueryDocumentSnapshot): DmMessageRecord {
+  const fields = document.data();
+  return {
+    id: textOf(fields.id) || document.id,
+    authId: textOf(fields.authId),
+    userId: textOf(fields.userId),
+    text: textOf(fields.text),
+    image: textOf(fields.image),
+    spotId: numberOf(fields.spotId),
+    igspotId: numberOf(fields.igspotId),
+    deleted: fields.deleted === true,
+    ...convertFirestoreTimestampToJSTimeStamp(fields),
+    confirmedAt: millisecondsOf(fields.updatedAt),
+  };
+}
+
+const fieldOfKind = { [LightSpotModelTypeEnum.Spot]: 'spotId', [LightSpotModelTypeEnum.Myspot]: 'igspotId' };
+
+/** One message for each entry of a saved list, in their order. */
+export const contentsOfSpots = (items: readonly LightSpot[]): MessageContent[] =>
+  items
+    .filter(({ modelType }) => modelType in fieldOfKind)
+    .map(({ modelType, id }) => ({ [fieldOfKind[modelType]]: id }));

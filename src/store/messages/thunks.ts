@@ -1,0 +1,82 @@
+import { uploadImage } from '@/api/upload';
+import { Translator } from '@/i18n/Translator';
+import { collections } from '@/platform/documents/collections';
+import type { LocalFile } from '@/platform/formValue';
+import { randomUUID } from '@/platform/randomUUID';
+import { findOrCreateRoom, notifyNewMessageGroup } from '@/store/dmRooms/thunks';
+import { actions } from '@/store/messages/actions';
+import { openDocuments, withNewTimeStamp, withUpdateTimeStamp } from '@/store/messages/documents';
+import type { DmMessageDocument, MessageContent } from '@/store/messages/records';
+import { sameSession, succeeds } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+export const showSendFailure = () => AlertHelper.show('error', 'メッセージの送信に失敗しました');
+
+/**
+ * Nobody waits for the write: offline it lasts until the network is back, and the room shows the message meanwhile. So
+ * a refusal is told from here.
+ */
+export const sendMessage =
+  (roomId: string, content: MessageContent & Pick<DmMessageDocument, 'roomId'>): AppThunk<void> =>
+  (_, getState) => {
+    const { id, auth_id: authId } = getState().user.user;
+    const message: DmMessageDocument = { id: randomUUID(), authId, userId: String(id), deleted: false, ...content };
+    const path = collections.directMessageRooms(roomId).messages();
+    openDocuments()
+      .then((sdk) => sdk.addDoc(sdk.collection(sdk.firestore, path), withNewTimeStamp(sdk, message)))
+      .catch((error) => {
+        // The write was made again because its answer was lost.
+        if (error?.code !== 'already-exists') showSendFailure();
+      });
+  };
+
+/** Sends each as a message, in their order, and one notice for all: with the text, if one of them is a text. */
+export const sendToRoom =
+  (roomId: string, partnerId: number, contents: readonly MessageContent[]): AppThunk<void> =>
+  (dispatch) => {
+    if (contents.length === 0) return;
+    for (const content of contents) dispatch(sendMessage(roomId, content));
+    const message = contents.find(({ text }) => text)?.text ?? Translator.t('share.dm.spotHasBeenShared');
+    dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
+  };
+
+/** The same from outside a room, which is found or created first. False: there is none, and nothing was sent. */
+export const sendToPartner =
+  (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const isSameSession = sameSession();
+    try {
+      await openDocuments();
+      const roomId =
+        getState().entities.dmRoomInfos[partner.id]?.roomId || (await dispatch(findOrCreateRoom(partner.authId)))?.id;
+      if (!roomId || !isSameSession()) return false;
+      dispatch(sendToRoom(roomId, partner.id, contents));
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+export const sendMessageImage =
+  (roomId: string, photo: LocalFile): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      const isSameSession = sameSession();
+      const file = { ...photo, type: 'application/octet-stream' };
+      const { uri } = await uploadImage('/api/private/dm_rooms/upload_image', file, { room_id: roomId });
+      if (isSameSession()) dispatch(sendMessage(roomId, { roomId, image: uri }));
+    });
+
+export const deleteMessage =
+  (roomId: string, id: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    succeeds(async () => {
+      const sdk = await openDocuments();
+      const messages = sdk.collection(sdk.firestore, collections.directMessageRooms(roomId).messages());
+      const { docs, metadata } = await sdk.getDocs(sdk.query(messages, sdk.where('id', '==', id), sdk.limit(1)));
+      if (!docs[0] && metadata.fromCache) throw new Error('The message is out of reach without a network');
+      if (!docs[0]) return;
+      await sdk.updateDoc(docs[0].ref, withUpdateTimeStamp(sdk, { deleted: true }));
+      dispatch(actions.removeMessages({ roomId, ids: [id] }));
+    });
