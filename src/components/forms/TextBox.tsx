@@ -12,6 +12,7 @@ import {
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseCircleIcon, SearchIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
+import { keepsFieldFocused } from '@/platform/fieldKeyboard';
 import { Color } from '@/theme/colors';
 
 /** In ms. A default text that comes later leaves the field as it is: the user may be typing by then. */
@@ -84,6 +85,7 @@ export const TextBox = ({
       />
       {showDeleteButton && (
         <Touchable
+          {...keepsFieldFocused}
           label={Translator.t('general.btn.clear')}
           hitSlop={12}
           style={styles.clear}

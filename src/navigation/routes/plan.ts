@@ -70,11 +70,20 @@ export const planRoutes: Routes<PlanParams> = {
     options: verticalAnimation,
     hidesTabBar: true,
   },
-  'plan/cover/edit': { options: verticalAnimation },
-  'plan/cover/edit/select-image': { options: sheet },
-  'plan/change-start-date': {},
-  'plan/members': {},
-  'plan/qr-share': {},
+  'plan/cover/edit': {
+    load: async () => (await import('@/screens/plan/PlanCoverEdit/PlanCoverEdit')).PlanCoverEdit,
+    options: { ...verticalAnimation, ...noSwipeBack },
+  },
+  'plan/cover/edit/select-image': {
+    load: async () =>
+      (await import('@/screens/plan/PlanCoverEditSelectImage/PlanCoverEditSelectImage')).PlanCoverEditSelectImage,
+    options: sheet,
+  },
+  'plan/change-start-date': {
+    load: async () => (await import('@/screens/plan/PlanChangeStartDate/PlanChangeStartDate')).PlanChangeStartDate,
+  },
+  'plan/members': { load: async () => (await import('@/screens/plan/PlanMembers/PlanMembers')).PlanMembers },
+  'plan/qr-share': { load: async () => (await import('@/screens/plan/QRShare/QRShare')).QRShare },
   'plan/schedule/map': {
     load: async () => (await import('@/screens/plan/PlanScheduleMap/PlanScheduleMap')).PlanScheduleMap,
   },

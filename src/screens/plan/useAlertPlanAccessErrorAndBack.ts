@@ -38,16 +38,23 @@ export function useAlertPlanAccessErrorAndBack(planId: number, leave = (move: ()
     return true;
   }
 
+  function openPlanList() {
+    if (navigation.isFocused())
+      leave(() => navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} }));
+  }
+
   /** Leads to the user's plan list. */
   function alertPlanAccessErrorAndBack() {
     const isShown = alertAccessError(() => {
       dispatch(fetchMyPlans(1));
-      leave(() => navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} }));
+      openPlanList();
     });
     if (isShown) logEvent('plan_access_denied', { plan_id: planId });
   }
 
   return {
+    openPlanList,
+    alertAccessError,
     alertPlanAccessErrorAndBack,
     /** Leads back by one screen. */
     alertPlanAccessErrorAndClose() {

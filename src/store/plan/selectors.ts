@@ -6,6 +6,9 @@ import type { RootState } from '@/store/rootReducer';
 
 export const selectPlan = (state: RootState, planId: number): PlanRecord | undefined => state.entities.plans[planId];
 
+export const selectIsOwner = (state: RootState, planId: number) =>
+  selectPlan(state, planId)?.userId === state.user.user.id;
+
 export const selectSchedule = (state: RootState, schedId?: number): ScheduleRecord | undefined =>
   schedId ? state.entities.schedules[schedId] : undefined;
 
