@@ -176,4 +176,5 @@ export const FIRST_PLANS: PlanDraft[] = [
   { ext_id: 'clubtrip', access_level: Level.members, members: [1, ...PEOPLE.slice(0, 24).map(({ id }) => id)], cover: 6, title: '写真部の箱根合宿', overview: '遅刻厳禁！', startsIn: 35, items: tourOf(spotsIn([13], 3), 3) },
   { ext_id: 'osaka', access_level: Level.members, members: [105, 114], cover: 7, title: '大阪くいだおれ', overview: '2日で8軒', startsIn: 14, items: tourOf(spotsIn([31, 32], 4).slice(0, 8), 4).map((item, index) => index ? item : { ...item, photos: ['spots/2302/1.svg'] }) },
   { ext_id: 'okinawa', access_level: Level.owner, members: [108], cover: 4, title: 'あおいの沖縄案内', overview: 'はじめての人はこの順番で', items: tourOf(spotsIn([155, 156], 3), 3) },
+  { ext_id: 'birthday', access_level: Level.members, members: [2, 1], cover: 2, title: 'はなの誕生日', overview: 'お店は当日のお楽しみ', startsIn: 5, items: tourOf(spotsIn([12], 7).slice(0, 3), 3) },
 ];
