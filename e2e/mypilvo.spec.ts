@@ -72,9 +72,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await card(name).click();
   await button('行った').click();
   await button('保存').click();
-  await expect(button('編集する')).toBeVisible();
-  // A first visit to a prefecture earns its badge.
-  if (await button('閉じる').isVisible()) await button('閉じる').click();
+  await button('閉じる').click();
   await button('戻る').click();
   await expectCount(0);
   await expect(text('さっそくスポットを追加しよう！')).toBeVisible();

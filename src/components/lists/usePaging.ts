@@ -52,10 +52,8 @@ export function usePaging({
     if (running.current !== own) return loaded;
     running.current = undefined;
     setAttempt({ page, running: false, failed: !loaded, pulled: false });
-    if (!loaded) {
-      restUntil.current = Date.now() + REST_AFTER_FAILURE;
-      onFailure(page);
-    }
+    restUntil.current = loaded ? 0 : Date.now() + REST_AFTER_FAILURE;
+    if (!loaded) onFailure(page);
     return loaded;
   }
 

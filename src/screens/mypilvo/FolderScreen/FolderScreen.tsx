@@ -25,7 +25,7 @@ const OpenFolder = (params: FolderParams) => {
       header={
         <FolderScreenHeader title={name} isEditing={isEditing} onClickBack={onPressBack} onClickEdit={onPressEdit} />
       }
-      overlay={<BulkActions folderId={params.folder.id} onRemoved={onRemoved} />}
+      overlay={<BulkActions folderId={params.folder.id} onRemoved={onRemoved} onAdded={params.callback} />}
     >
       <TabFrame
         tabs={(['pilvo', 'visited'] as const).map((tab) => ({

@@ -37,18 +37,16 @@ export const OwnSpotsTab = ({ isVisibleFanModal, onPressOpenFanModal, ...props }
   const isEditing = useIsEditing(topScope.selection);
   return (
     <SavedTab {...props} strip={<HorizontalFolderList />} empty={<EmptyTab top={56} {...emptyViews[props.tab]} />}>
-      {!isEditing && (
-        <Touchable
-          label={Translator.t('general.btn.add')}
-          style={[styles.add, isVisibleFanModal && styles.hidden]}
-          onPress={() => onPressOpenFanModal(props.tab)}
-        >
-          <PlusIcon style={styles.plus} />
-        </Touchable>
-      )}
+      {!isEditing && <MypilvoAddButton hidden={isVisibleFanModal} onPress={() => onPressOpenFanModal(props.tab)} />}
     </SavedTab>
   );
 };
+
+const MypilvoAddButton = ({ hidden, onPress }: { hidden: boolean; onPress: () => void }) => (
+  <Touchable label={Translator.t('general.btn.add')} style={[styles.add, hidden && styles.hidden]} onPress={onPress}>
+    <PlusIcon style={styles.plus} />
+  </Touchable>
+);
 
 const styles = createStyle({
   add: {
