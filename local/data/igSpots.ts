@@ -45,7 +45,7 @@ export const SHIBUYA_IG_SPOT: IgSpot = {
   spot_genre_id: 101,
   region_id: 1,
   station_id: 10,
-  post: { code: 'SlopeStand1', author: 'mio.walks', caption: '朝はここの一杯から☕', picture: 'spots/101/2.svg' },
+  post: { code: 'SlopeStand1', author: 'mio.walks', caption: '朝はここの一杯から☕', picture: 'spots/2213/1.svg' },
 };
 
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
