@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { registerBackend } from './backend/backend';
+import { registerBusOperator } from './busOperator';
 import { registerDocuments } from './documents/documents';
 import { breakable, breakOff, registerFaults, takeFault } from './faults';
 import { badRequest, isLoopback, readRequest, Router, sendResponse } from './http';
@@ -9,6 +10,7 @@ import { registerIdentity } from './identity/identity';
 import { registerMapSite } from './mapSite';
 import { registerSitePages } from './sitePages';
 import { save } from './store';
+import { registerVideoHost } from './videoHost';
 import { serveWebApp } from './webApp';
 
 /**
@@ -23,6 +25,8 @@ registerFaults(router);
 registerIdentity(router);
 registerDocuments(router);
 registerBackend(router);
+registerBusOperator(router);
+registerVideoHost(router);
 registerSitePages(router);
 registerMapSite(router);
 

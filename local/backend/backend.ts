@@ -18,6 +18,7 @@ import { registerInstagramPosts } from './instagramPosts';
 import { matching } from './matching';
 import { monitor } from './monitor';
 import { notices } from './notices';
+import { partnerPages } from './partnerPages';
 import { planEditing } from './plans/editing';
 import { plans } from './plans/plans';
 import { schedules } from './plans/schedules';
@@ -43,6 +44,7 @@ const GROUPS: Group[] = [
   matching,
   monitor,
   notices,
+  ...partnerPages,
   planEditing,
   plans,
   playlists,

@@ -1,6 +1,7 @@
 import { constantOperations, type RegionPartReply } from '@/api/operations/constant';
+import { BUS_ROUTES, BUS_STOPS } from '../data/busLine';
 import { GENRE_LIST } from '../data/genres';
-import { AVATAR_COUNT, BUS_ROUTES, BUS_STOPS, CURRENCIES, PLAN_COVER_COUNT, YEN } from '../data/masters';
+import { AVATAR_COUNT, CURRENCIES, PLAN_COVER_COUNT, YEN } from '../data/masters';
 import { type Area, AREAS, type Station } from '../data/places';
 import { PLAYLISTS } from '../data/playlists';
 import { REGIONS } from '../data/regions';
@@ -54,20 +55,20 @@ export const constants = group(constantOperations, {
   }),
 
   fetchQorvanBusRouteGroups: ({ say }) => ({
-    items: BUS_ROUTES.map(({ route, name, stops }) => ({
-      route_name: route,
+    items: BUS_ROUTES.map(({ number, name, stops }) => ({
+      route_name: say(number),
       display_name: say(name),
       station_ids: stops,
     })),
   }),
 
-  fetchQorvanBusStations: ({ say }) => ({
+  fetchQorvanBusStations: ({ say, picture }) => ({
     items: BUS_STOPS.map(({ id, name, latitude, longitude }) => ({
       id,
       name: say(name),
       latitude,
       longitude,
-      url: `https://bus.example/stops/${id}`,
+      url: new URL(`/timetable/${id}`, picture('')).href,
       has_spots: true,
       has_playlists: false,
     })),

@@ -1,7 +1,9 @@
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import type { LightSpotReply, NamedPlace } from '@/api/operations/shared';
 import type { SpotReply, SpotSearchItem } from '@/api/operations/spot';
+import { nearestStop } from '../data/busLine';
 import { distance } from '../data/geo';
+import { PartnerArea } from '../data/partnerAreas';
 import { PEOPLE } from '../data/people';
 import { REGIONS } from '../data/regions';
 import type { Spot } from '../data/spots';
@@ -103,6 +105,7 @@ export function spotReply(caller: Caller, spot: Spot): SpotReply {
   const { say } = caller;
   const { genre, station, prices } = spot;
   const region = regionOf(spot);
+  const stop = nearestStop(spot);
   const named = (id: number, name: Text): NamedPlace => ({ id, name: say(name) });
   return {
     ...basics(spot),
@@ -146,6 +149,7 @@ export function spotReply(caller: Caller, spot: Spot): SpotReply {
         ? [{ name: say(text('ごはん手帖', 'Gohan Notes')), url: `https://gohan.example/${spot.extId}` }]
         : [],
     gm_place_id: '',
-    is_frulan: false,
+    is_frulan: spot.area.id === PartnerArea.frulan,
+    qorvan_bus_station: stop && { id: stop.id, name: say(stop.name) },
   };
 }

@@ -2,7 +2,7 @@ import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import type { EvaluateImage } from '@/api/operations/shared';
 import { spotOperations, type SpotReviewItem, type VisitImage } from '@/api/operations/spot';
 import { byDistance, distance } from '../data/geo';
-import { BUS_STOPS } from '../data/masters';
+import { BUS_STOPS } from '../data/busLine';
 import { type Review, reviewsOf } from '../data/reviews';
 import { findSpot, SPOTS } from '../data/spots';
 import { section } from '../store';

@@ -1,8 +1,10 @@
 import type { MyUser } from '@/api/operations/user';
 import type { SpotEvaluationReply } from '@/api/operations/shared';
 import { TRAVELLERS } from '../data/crowd';
+import { PARTNER_ACCOUNTS } from '../data/partnerPlans';
+import type { Person } from '../data/people';
 import { randomFrom } from '../data/random';
-import { SPOTS } from '../data/spots';
+import { EVERYDAY_SPOTS } from '../data/spots';
 import { DEMO_ACCOUNTS } from '../identity/accounts';
 import type { Claims } from '../identity/tokens';
 import { section } from '../store';
@@ -78,7 +80,7 @@ export function accountOf({ sub, name, email }: Claims): Account {
   return made;
 }
 
-const travellers: Account[] = TRAVELLERS.map((person) => ({
+const accountFor = (person: Person): Account => ({
   ...newAccount(person.id, person.authId, person.name),
   external_id: person.externalId,
   ig_account_name: person.instagram,
@@ -89,12 +91,16 @@ const travellers: Account[] = TRAVELLERS.map((person) => ({
   registerd_property: true,
   is_profile_edited: true,
   share_type: person.shareType,
-}));
+});
+
+const travellers = TRAVELLERS.map(accountFor);
+/** They own the plans of their pages, and stand in no list of people. */
+const partners = PARTNER_ACCOUNTS.map(accountFor);
 
 /** Accounts and the travellers of the tables alike. */
 export const allUsers = () => [...state.users, ...travellers];
 
-export const findUser = (fits: (user: Account) => boolean) => allUsers().find(fits);
+export const findUser = (fits: (user: Account) => boolean) => allUsers().find(fits) ?? partners.find(fits);
 
 export const userOf = (id: number) =>
   found(
@@ -140,7 +146,7 @@ export function evaluate(userId: number, spotId: number): Evaluation {
 /** The demo accounts have been out before: some places saved, some visited. The first has several pages of each. */
 function firstEvaluations(userId: number): Evaluation[] {
   const random = randomFrom(userId);
-  return random.some(SPOTS, userId === 1 ? 75 : 18).map((spot, index) => {
+  return random.some(EVERYDAY_SPOTS, userId === 1 ? 75 : 18).map((spot, index) => {
     const at = new Date(Date.now() - index * 86_400_000 * 3);
     const visited = index % 3 === 0;
     return {

@@ -2,7 +2,7 @@ import { TRAVELLERS } from '../data/crowd';
 import { DEMO_ID, type Person } from '../data/people';
 import { randomFrom } from '../data/random';
 import { REVIEWS } from '../data/reviews';
-import { type Spot, SPOTS } from '../data/spots';
+import { type Spot, EVERYDAY_SPOTS } from '../data/spots';
 import { section } from '../store';
 import { found } from './handlers';
 import { state } from './state';
@@ -23,9 +23,9 @@ const first = section('tastes', () => {
   };
 });
 
-const demoWanted = SPOTS.filter(({ id }) => first.wanted.includes(id));
-const demoVisited = SPOTS.filter(({ id }) => first.visited.includes(id));
-const others = SPOTS.filter((spot) => !demoWanted.includes(spot) && !demoVisited.includes(spot));
+const demoWanted = EVERYDAY_SPOTS.filter(({ id }) => first.wanted.includes(id));
+const demoVisited = EVERYDAY_SPOTS.filter(({ id }) => first.visited.includes(id));
+const others = EVERYDAY_SPOTS.filter((spot) => !demoWanted.includes(spot) && !demoVisited.includes(spot));
 
 function newTaste({ id, affinity, wishes }: Person): Taste {
   const random = randomFrom(id);

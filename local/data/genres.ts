@@ -4,7 +4,7 @@ import type { WORDS } from './words';
 /** What a picture of the place shows. */
 export type Motif =
   | 'coffee' | 'cake' | 'dango' | 'bread' | 'ice'
-  | 'tray' | 'sushi' | 'ramen' | 'grill' | 'lantern' | 'pasta' | 'curry' | 'burger' | 'dumpling' | 'crab' | 'cocktail' | 'takoyaki'
+  | 'tray' | 'sushi' | 'ramen' | 'grill' | 'lantern' | 'pasta' | 'curry' | 'burger' | 'dumpling' | 'crab' | 'cocktail' | 'takoyaki' | 'omelette'
   | 'temple' | 'shrine' | 'garden' | 'mountain' | 'sea' | 'museum' | 'fish' | 'wheel' | 'skyline' | 'bath' | 'street' | 'castle' | 'boat' | 'animal'; // prettier-ignore
 
 export interface Genre {
@@ -295,6 +295,18 @@ export const GENRES = {
     night: [2000, 5000],
     words: 'western',
     names: names(['バー {w}', 'Bar {w}'], ['ワインバー {w}', '{w} Wine Bar']),
+  },
+  omelette: {
+    id: 215,
+    category: 2,
+    name: text('洋食・オムライス', 'Omelette rice'),
+    emoji: '🍳',
+    motif: 'omelette',
+    hours: '11:00-21:00',
+    day: [900, 1600],
+    night: [1200, 2400],
+    words: 'gentle',
+    names: names(['洋食 {w}', '{w} Diner'], ['キッチン {w}', 'Kitchen {w}']),
   },
   temple: {
     id: 301,

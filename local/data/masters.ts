@@ -44,20 +44,5 @@ export const CURRENCIES: Currency[] = [
   currency('CHF', 'Fr.', ['スイスフラン', 'Swiss franc'], ['スイス', 'Switzerland']),
 ];
 
-/** The partner's bus line runs along the harbour and up to the hills of Siluna, a port city in Hyogo. */
-export const BUS_STOPS = [
-  { id: 1, name: text('港前広場', 'Harbour Square'), latitude: 34.6826, longitude: 135.1867 },
-  { id: 2, name: text('赤い倉庫', 'Red Warehouse'), latitude: 34.6782, longitude: 135.1822 },
-  { id: 3, name: text('海の見える丘', 'Sea View Hill'), latitude: 34.7012, longitude: 135.1897 },
-  { id: 4, name: text('元町入口', 'Motomachi Entrance'), latitude: 34.6889, longitude: 135.1884 },
-  { id: 5, name: text('桜川橋', 'Sakuragawa Bridge'), latitude: 34.6946, longitude: 135.1985 },
-  { id: 6, name: text('臨港パーク前', 'Rinko Park'), latitude: 34.6797, longitude: 135.1779 },
-];
-
-export const BUS_ROUTES = [
-  { route: 'harbour', name: text('ハーバー線', 'Harbour Line'), stops: [6, 2, 1, 4] },
-  { route: 'hill', name: text('丘めぐり線', 'Hill Line'), stops: [5, 1, 4, 3] },
-];
-
 export const AVATAR_COUNT = 12;
 export const PLAN_COVER_COUNT = 10;

@@ -1,4 +1,5 @@
 import type { GenreKey } from './genres';
+import { PARTNER_AREAS } from './partnerAreas';
 import { text, type Text } from './text';
 
 export interface Station {
@@ -21,9 +22,11 @@ export interface Area {
   /** What people come here for. */
   knownFor: GenreKey[];
   stations: Station[];
+  /** A town of the partner pages: each of its places has just what it is known for, close by. */
+  isPartner?: boolean;
 }
 
-type Row = [ja: string, en: string, latitude: number, longitude: number, addressJa: string, addressEn: string];
+export type AreaRow = [ja: string, en: string, latitude: number, longitude: number, addressJa: string, addressEn: string];
 
 /** Station ids follow from the area's id and the place in its list: new stations go to the end. */
 const area = (
@@ -32,7 +35,7 @@ const area = (
   ja: string,
   en: string,
   knownFor: GenreKey[],
-  rows: Row[],
+  rows: AreaRow[],
   hasTrains = true,
 ): Area => ({
   id,
@@ -341,4 +344,5 @@ export const AREAS: Area[] = [
   area(246, 46, '鹿児島・指宿', 'Kagoshima & Ibusuki', ['onsen', 'ice', 'nature'], [
     ['鹿児島中央', 'Kagoshima-Chuo', 31.5838, 130.5415, '鹿児島市中央町', 'Chuocho, Kagoshima'],
   ]),
+  ...PARTNER_AREAS.map((row) => ({ ...area(...row), isPartner: true })),
 ];

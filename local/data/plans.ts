@@ -76,7 +76,8 @@ export interface PlanDraft
   extends
     Pick<Plan, 'ext_id' | 'access_level' | 'title' | 'members'>,
     Partial<Pick<Plan, 'overview' | 'isPublished' | 'pinnedBy'>> {
-  cover: number;
+  /** The number of a ready-made cover, or any picture's path. */
+  cover: number | string;
   /** Days from today to its first one; without it the days are only numbered. */
   startsIn?: number;
   items: ItemDraft[];
@@ -95,7 +96,7 @@ export function planFrom({ cover, startsIn, items, ...plan }: PlanDraft, id: num
   const record: Plan = {
     id,
     overview: '',
-    cover: `covers/${cover}.svg`,
+    cover: typeof cover === 'number' ? `covers/${cover}.svg` : cover,
     date_manage_type: items.some(({ day }) => day) ? dating : Dating.unselected,
     readers: [],
     pinnedBy: [],

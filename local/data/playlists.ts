@@ -1,6 +1,7 @@
 import { INFLUENCERS, OTHER_AUTHORS } from './creators';
 import { byDistance } from './geo';
 import { SHIBUYA_IG_SPOT } from './igSpots';
+import { PARTNER_PLAYLISTS } from './partnerPlaylists';
 import { AREAS, type Area, type Station } from './places';
 import { CREATORS, type Person } from './people';
 import { type Random, randomFrom } from './random';
@@ -125,7 +126,7 @@ function playlist(id: number, theme: Theme, area: Area, place: Area | Station): 
 
 const FIRST_STROLL_ID = 100_000;
 
-const THEMED = AREAS.flatMap((area) => [
+const THEMED = AREAS.filter(({ isPartner }) => !isPartner).flatMap((area) => [
   ...AREA_THEMES.flatMap((theme) => playlist(area.id * 10 + theme.id, theme, area, area)),
   // The areas with small ids are the app's home ground.
   ...area.stations.flatMap((station) =>
@@ -170,4 +171,4 @@ const DAY_OFF: Playlist = {
   media: { pictures: 5, shape: 'tall', videos: 2, shortVideos: 1 },
 };
 
-export const PLAYLISTS: Playlist[] = [...THEMED, GRAND_TOUR, DAY_OFF];
+export const PLAYLISTS: Playlist[] = [...THEMED, ...Object.values(PARTNER_PLAYLISTS), GRAND_TOUR, DAY_OFF];

@@ -85,6 +85,7 @@ function pricesOf({ day, night, category }: Genre, random: Random): Spot['prices
 
 /** Half of what a place has is what it is known for. */
 const genresOf = (area: Area, count: number, random: Random): GenreKey[] => {
+  if (area.isPartner) return area.knownFor;
   const known = random.some(area.knownFor, Math.ceil(count / 2));
   const others = ANYWHERE.filter((key) => !known.includes(key));
   return [...known, ...random.some(others, count - known.length)];
@@ -100,7 +101,8 @@ function makeSpots(): Spot[] {
       return genresOf(area, area.id < 200 ? 6 : 4, random).map((key, index): Spot => {
         const genre: Genre = GENRES[key];
         const id = station.id * 10 + index;
-        const metres = OUTSIDE_TOWN.has(key) ? random.whole(900, 3500) : random.whole(90, 1100);
+        const [nearest, furthest] = area.isPartner ? [60, 420] : OUTSIDE_TOWN.has(key) ? [900, 3500] : [90, 1100];
+        const metres = random.whole(nearest, furthest);
         const house = `${random.whole(1, 5)}-${random.whole(1, 24)}-${random.whole(1, 18)}`;
         return {
           id,
@@ -130,6 +132,9 @@ function makeSpots(): Spot[] {
 }
 
 export const SPOTS: Spot[] = makeSpots();
+
+/** What the accounts' first likes and visits are drawn from: a new partner's town doesn't change those. */
+export const EVERYDAY_SPOTS = SPOTS.filter(({ area }) => !area.isPartner);
 
 const byId = new Map(SPOTS.map((spot) => [spot.id, spot]));
 

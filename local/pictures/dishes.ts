@@ -341,6 +341,18 @@ const cocktail = (scene: Scene) =>
     box(0, 0, 20, 20, 'rgba(255,255,255,.6)', 4),
   );
 
+const omelette = (scene: Scene) =>
+  plate(150, scene.tint(92)) +
+  oval(196, 318, 122, 17, '#8a3f22') +
+  shape('M84 312Q104 226 196 224T308 312Q196 336 84 312Z', '#f8cb4a') +
+  faint(0.5, stroke('M116 282Q134 246 176 240', '#fff3b8', 8)) +
+  shape('M170 228Q200 218 228 229Q236 262 226 284T232 322Q204 330 180 322Q190 300 176 280T170 228Z', '#d6382b') +
+  faint(0.45, stroke('M188 240q-2 18 4 32', '#fff', 4)) +
+  at([[196, 220], [208, 217], [203, 226]], circle(0, 0, 6, '#5aa04a')) + // prettier-ignore
+  at([[312, 300], [326, 308], [308, 312]], circle(0, 0, 12, '#4f9a4b')) + // prettier-ignore
+  circle(82, 316, 12, '#e5484d') +
+  steam(236, 208);
+
 export const DISHES = {
   coffee: onTable(cup),
   cake: onTable(cake),
@@ -357,5 +369,6 @@ export const DISHES = {
   dumpling: onTable(dumplings),
   crab: onTable(crab),
   takoyaki: onTable(takoyaki),
+  omelette: onTable(omelette),
   cocktail: { place: 'dim', draw: cocktail },
 } satisfies Record<string, Drawing>;

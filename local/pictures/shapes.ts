@@ -17,6 +17,10 @@ export const stroke = (path: string, colour: string, width = 4) =>
 export const moved = (x: number, y: number, content: string, scale = 1) =>
   `<g transform="translate(${x} ${y}) scale(${scale})">${content}</g>`;
 
+/** Turned about its own origin, then put in its place. */
+export const turned = (x: number, y: number, degrees: number, content: string) =>
+  `<g transform="translate(${x} ${y}) rotate(${degrees})">${content}</g>`;
+
 export const faint = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`;
 
 /** The same drawing at each of the places. */

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { randomFrom } from '../data/random';
 import { html } from '../page';
 import type { Drawing } from './dishes';
@@ -41,7 +42,7 @@ export function framed([x, y, width, height]: Box, square: string, { middle = 23
   const left = x + (width - 400 * scale) / 2;
   const top = y - Math.min(Math.max(middle * scale - height / 2, 0), 400 * scale - height);
   // Ids count for the whole picture, and every square calls its sky the same.
-  const id = `at${[x, y, width, height].map(Math.round).join('_')}`;
+  const id = `_${createHash('sha256').update([x, y, width, height, square].join()).digest('hex').slice(0, 8)}`;
   const own = square.replace(/(id="|url\(#)/g, `$1${id}`);
   return `<clipPath id="${id}"><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${round}"/></clipPath><g clip-path="url(#${id})"><g transform="translate(${left} ${top}) scale(${scale})">${own}</g></g>`;
 }

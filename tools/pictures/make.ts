@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, extname } from 'node:path';
 import { chromium } from '@playwright/test';
 import { type Sheet, svgOf } from '../../local/pictures/sheet';
+import { ornaments } from './ornaments';
 import { tieUpPictures } from './tieUp';
 
 /**
@@ -10,7 +11,7 @@ import { tieUpPictures } from './tieUp';
  */
 
 /** By their path below `src/assets/images/`, whose ending says what is made: WebP or PNG at twice the box, or SVG. */
-const PICTURES: Record<string, () => Sheet> = { ...tieUpPictures };
+const PICTURES: Record<string, () => Sheet> = { ...ornaments, ...tieUpPictures };
 
 /** Runs in the browser, which has the encoders. */
 async function encode([svg, type]: readonly [string, string]) {

@@ -1,21 +1,17 @@
 import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
-import type { MapItemReply } from '@/api/operations/shared';
 import { partnerPages } from '@/store/partnerPages/slice';
 import { USER_LOGOUT } from '@/store/requests';
-import type { Coordinates } from '@/utils/coordinates';
-
-/** A marker as the server sends it, but with numbers for its position. */
-export type MapSearchItem = Omit<MapItemReply, keyof Coordinates> & Coordinates;
+import type { MapItem } from '@/store/ui/map/records';
 
 export interface VeloraMapState {
-  markers: MapSearchItem[];
+  markers: MapItem[];
   selectedKey?: string;
 }
 
 const initialState = (): VeloraMapState => ({ markers: [] });
 
 export const actions = {
-  setRecords: createAction<MapSearchItem[]>('velora/map/setRecords'),
+  setRecords: createAction<MapItem[]>('velora/map/setRecords'),
   setSelectedKey: createAction<string | undefined>('velora/map/setSelectedKey'),
 };
 

@@ -1,23 +1,17 @@
 import { create } from '@/api/client';
-import type { MapItemReply } from '@/api/operations/shared';
-import { itemsOf, positionOf, UnusableReply, withId } from '@/api/replies';
-import { isAndroid } from '@/platform/device';
+import { mapRules } from '@/platform/mapRules';
 import { loadNewest } from '@/store/requests';
-import { actions, type MapSearchItem } from '@/store/velora/slice';
+import { convertItems } from '@/store/ui/map/records';
+import { actions } from '@/store/velora/slice';
+import type { Box } from '@/utils/mapGeometry';
 
-function convertMarker(item: MapItemReply): MapSearchItem {
-  const position = positionOf(withId(item, 'key'));
-  if (!position) throw new UnusableReply('The marker has no position');
-  return { ...item, ...position };
-}
-
-export const searchMarkers = ([west, south, east, north]: readonly [number, number, number, number]) =>
+export const searchMarkers = ([west, south, east, north]: Box) =>
   loadNewest('velora/map', async () => {
     const { data } = await create().Map.searchByRegion({
       sw: { longitude: west, latitude: south },
       ne: { longitude: east, latitude: north },
       filter_type: 'all',
-      ...(isAndroid && { maxlength: 100 }),
+      maxlength: mapRules.maxlength,
     });
-    return actions.setRecords(itemsOf(data.items, convertMarker));
+    return actions.setRecords(convertItems(data.items));
   });
