@@ -12,7 +12,15 @@ export const PartnerArea = {
   velora: 470,
 };
 
-type Row = [id: number, regionId: number, ja: string, en: string, has: GenreKey[], places: AreaRow[], hasTrains?: boolean];
+type Row = [
+  id: number,
+  regionId: number,
+  ja: string,
+  en: string,
+  has: GenreKey[],
+  places: AreaRow[],
+  hasTrains?: boolean,
+];
 
 /** The towns of the partner pages. Each of their places has one spot of every genre that the row names. */
 // prettier-ignore

@@ -26,7 +26,14 @@ export interface Area {
   isPartner?: boolean;
 }
 
-export type AreaRow = [ja: string, en: string, latitude: number, longitude: number, addressJa: string, addressEn: string];
+export type AreaRow = [
+  ja: string,
+  en: string,
+  latitude: number,
+  longitude: number,
+  addressJa: string,
+  addressEn: string,
+];
 
 /** Station ids follow from the area's id and the place in its list: new stations go to the end. */
 const area = (

@@ -44,7 +44,13 @@ export const frulan = (colour: string) =>
   shape('M-50 -10Q-56 -88 0 -88T50 -10Z', colour) +
   stroke('M0 -86q-2 -16 12 -16q8 2 2 9', colour, 6) +
   faint(0.55, oval(0, -20, 30, 15, '#fff')) +
-  at([[-18, -50], [18, -50]], oval(0, 0, 5, 6.5, '#3b2f45') + circle(1.5, -2.5, 2, '#fff')) + // prettier-ignore
+  at(
+    [
+      [-18, -50],
+      [18, -50],
+    ],
+    oval(0, 0, 5, 6.5, '#3b2f45') + circle(1.5, -2.5, 2, '#fff'),
+  ) + // prettier-ignore
   faint(0.5, oval(-31, -39, 8, 5, '#f2738c') + oval(31, -39, 8, 5, '#f2738c')) +
   stroke('M-6 -41q6 7 12 0', '#3b2f45', 2.5);
 

@@ -11,7 +11,11 @@ const towers = (from: number, count: number, foot: number, { light, tint }: Scen
   row(count, (index) => {
     const height = 44 + ((index * 37) % 62);
     const windows = row(Math.floor(height / 12) - 1, (floor) => box(5, 8 + floor * 12, 18, 4, light.window));
-    return moved(from + index * 31, foot - height, box(0, 0, 28, height, index % 2 ? light.wall : tint(70), 2) + windows);
+    return moved(
+      from + index * 31,
+      foot - height,
+      box(0, 0, 28, height, index % 2 ? light.wall : tint(70), 2) + windows,
+    );
   });
 
 const ferry =

@@ -113,4 +113,6 @@ const pictures: Record<string, () => Sheet> = {
   'ruvan/picnic.webp': () => photo(390, 200, view(SCENES.picnic, 'noon'), 280),
 };
 
-export const tieUpPictures = Object.fromEntries(Object.entries(pictures).map(([path, draw]) => [`tie-up/${path}`, draw]));
+export const tieUpPictures = Object.fromEntries(
+  Object.entries(pictures).map(([path, draw]) => [`tie-up/${path}`, draw]),
+);

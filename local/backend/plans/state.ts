@@ -7,7 +7,9 @@ import { type Caller, found, refuse } from '../handlers';
 
 export const planState = section('tripPlans', () => {
   let lastId = 0;
-  const first = [...FIRST_PLANS, ...PARTNER_PLANS].map((draft, index) => planFrom(draft, index + 1, () => (lastId += 1)));
+  const first = [...FIRST_PLANS, ...PARTNER_PLANS].map((draft, index) =>
+    planFrom(draft, index + 1, () => (lastId += 1)),
+  );
   return {
     plans: first.map(({ plan }) => plan),
     schedules: first.flatMap(({ schedules }) => schedules),
