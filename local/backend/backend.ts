@@ -20,6 +20,7 @@ import { monitor } from './monitor';
 import { notices } from './notices';
 import { partnerPages } from './partnerPages';
 import { planEditing } from './plans/editing';
+import { planPlaces } from './plans/places';
 import { plans } from './plans/plans';
 import { schedules } from './plans/schedules';
 import { playlists } from './playlists';
@@ -46,6 +47,7 @@ const GROUPS: Group[] = [
   notices,
   ...partnerPages,
   planEditing,
+  planPlaces,
   plans,
   playlists,
   playlistSearch,

@@ -112,6 +112,7 @@ export const ShieldIcon = icon('shield-checkmark');
 export const SortIcon = icon('swap-vertical');
 export const StarIcon = icon('star');
 export const SunIcon = icon('sunny-outline');
+export const SwapIcon = icon('swap-horizontal');
 export const SwipeScreenLineIcon = icon('albums-outline');
 export const TagIcon = icon('pricetag-outline');
 export const ThumbupBorderIcon = icon('thumbs-up-outline');

@@ -5,3 +5,9 @@ export const toggleKeyFromArray = <T>(list: readonly T[], key: T): T[] =>
 /** The list in pieces of `size`; the last one holds the rest. */
 export const eachSlice = <T>(list: readonly T[], size = 2): T[][] =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, i) => list.slice(i * size, (i + 1) * size));
+
+/** Of the entries with the same id only the first stays. */
+export function uniqueById<T extends { id: number }>(list: readonly T[]): T[] {
+  const seen = new Set<number>();
+  return list.filter(({ id }) => !seen.has(id) && seen.add(id));
+}

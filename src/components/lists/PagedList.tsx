@@ -12,7 +12,10 @@ import { eachSlice } from '@/utils/lists';
 
 export type PagedListHandle = { scrollToTop: () => void };
 
-type Props<T> = Pick<ScrollViewProps, 'showsVerticalScrollIndicator' | 'keyboardDismissMode'> & {
+type Props<T> = Pick<
+  ScrollViewProps,
+  'showsVerticalScrollIndicator' | 'keyboardDismissMode' | 'keyboardShouldPersistTaps'
+> & {
   ref?: Ref<PagedListHandle>;
   paging: Paging;
   items: readonly T[];
@@ -84,6 +87,7 @@ export function PagedList<T>({
   );
 
   const props = {
+    keyboardShouldPersistTaps: 'handled' as const,
     ...scrolling,
     ref: list as Ref<never>,
     data: eachSlice(items, columns),
@@ -105,7 +109,6 @@ export function PagedList<T>({
         {...(refreshTop !== undefined && { progressViewOffset: refreshTop })}
       />
     ) : undefined,
-    keyboardShouldPersistTaps: 'handled' as const,
     onEndReachedThreshold,
     onEndReached: paging.loadMore,
   };

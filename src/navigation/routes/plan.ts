@@ -54,6 +54,8 @@ export type PlanParams = {
   'plan/schedule/edit/search-nealy-spot/filter-area': { item: RegionGroup };
 };
 
+const filters = () => import('@/screens/plan/spotResults/filters');
+
 export const planRoutes: Routes<PlanParams> = {
   'plan/main': { load: async () => (await import('@/screens/plan/PlanMain/PlanMain')).PlanMain },
   'plan/map': {
@@ -102,14 +104,30 @@ export const planRoutes: Routes<PlanParams> = {
       (await import('@/screens/plan/PlanScheduleManualSpotEditMap/PlanScheduleManualSpotEditMap'))
         .PlanScheduleManualSpotEditMap,
   },
-  'plan/schedule/edit/station-map': {},
-  'plan/schedule/edit/search-spot': {},
-  'plan/schedule/edit/search-spot/search': {},
-  'plan/schedule/edit/search-spot/filter-main': {},
-  'plan/schedule/edit/search-spot/filter-region-group': {},
-  'plan/schedule/edit/search-spot/filter-area': {},
-  'plan/schedule/edit/search-nealy-spot/search': {},
-  'plan/schedule/edit/search-nealy-spot/filter-main': {},
-  'plan/schedule/edit/search-nealy-spot/filter-region-group': {},
-  'plan/schedule/edit/search-nealy-spot/filter-area': {},
+  'plan/schedule/edit/station-map': {
+    load: async () => (await import('@/screens/plan/StationMap/StationMap')).StationMap,
+  },
+  'plan/schedule/edit/search-spot': {
+    load: async () => (await import('@/screens/plan/SearchSpot/SearchSpot')).SearchSpot,
+  },
+  'plan/schedule/edit/search-spot/search': {
+    load: async () => (await import('@/screens/plan/SearchSpotResult/SearchSpotResult')).SearchSpotResult,
+  },
+  'plan/schedule/edit/search-spot/filter-main': { load: async () => (await filters()).searchSpotFilter.Main },
+  'plan/schedule/edit/search-spot/filter-region-group': {
+    load: async () => (await filters()).searchSpotFilter.RegionGroup,
+  },
+  'plan/schedule/edit/search-spot/filter-area': { load: async () => (await filters()).searchSpotFilter.Area },
+  'plan/schedule/edit/search-nealy-spot/search': {
+    load: async () => (await import('@/screens/plan/SearchNealySpot/SearchNealySpot')).SearchNealySpot,
+  },
+  'plan/schedule/edit/search-nealy-spot/filter-main': {
+    load: async () => (await filters()).searchNealySpotFilter.Main,
+  },
+  'plan/schedule/edit/search-nealy-spot/filter-region-group': {
+    load: async () => (await filters()).searchNealySpotFilter.RegionGroup,
+  },
+  'plan/schedule/edit/search-nealy-spot/filter-area': {
+    load: async () => (await filters()).searchNealySpotFilter.Area,
+  },
 };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -12,24 +13,28 @@ const looks = {
 };
 
 type Props = {
-  Icon: ComponentType<IconProps>;
+  Icon?: ComponentType<IconProps>;
   text: string;
+  /** For screen readers, where many pills have the same text. */
+  label?: string;
   look?: keyof typeof looks;
+  style?: StyleProp<ViewStyle>;
   /** Without it the pill is only a picture of one. */
   onPress?: () => void;
 };
 
 /** The small buttons of a plan's pages. */
-export const Pill = ({ Icon, text, look = 'outlined', onPress }: Props) => {
+export const Pill = ({ Icon, text, label, look = 'outlined', style, onPress }: Props) => {
   const { ground, border, ink } = looks[look];
   return (
     <Touchable
       role={onPress ? 'button' : 'none'}
+      label={label}
       hitSlop={{ top: 8, bottom: 8 }}
-      style={[styles.pill, { backgroundColor: ground, borderColor: border }]}
+      style={[styles.pill, { backgroundColor: ground, borderColor: border }, style]}
       onPress={onPress}
     >
-      <Icon style={[styles.icon, { color: ink }]} />
+      {Icon && <Icon style={[styles.icon, { color: ink }]} />}
       <Text type="Sys/Caption2-Emphasis" numberOfLines={1} style={{ color: ink }}>
         {text}
       </Text>

@@ -21,6 +21,7 @@ import type { DmMessageRecord } from '@/store/messages/records';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import type { PlanMember, PlanRecord } from '@/store/plan/records';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
+import type { SearchPlacesForPlanResultItem } from '@/store/plan/searchPlaces/records';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
 import type { LightSpot } from '@/store/savedSpots/records';
 import type { FollowerUser, FollowingUser, FollowRequest, UnfollowingUser } from '@/store/share/records';
@@ -132,6 +133,7 @@ interface KnownRecords {
   plans: PlanRecord;
   schedules: ScheduleRecord;
   scheduleMapItems: ScheduleMapItem;
+  searchPlacesForPlanResultItems: SearchPlacesForPlanResultItem;
   mapItems: MapItem;
   planMembers: PlanMember;
   planCoverImages: PlanCoverImageRecord;

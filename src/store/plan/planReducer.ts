@@ -5,7 +5,9 @@ import { reducer as map } from '@/store/plan/map/slice';
 import { reducer as mypilvo } from '@/store/plan/mypilvo/slice';
 import { reducer as planForm } from '@/store/plan/planForm/slice';
 import { reducer as scheduleForm } from '@/store/plan/scheduleForm/slice';
-import { reserved } from '@/store/reserved';
+import { reducer as searchNealySpot } from '@/store/plan/searchNealySpot/slice';
+import { reducer as searchPlaces } from '@/store/plan/searchPlaces/slice';
+import { reducer as searchSpot } from '@/store/plan/searchSpot/slice';
 
 export const planReducer = combineReducers({
   detail,
@@ -14,7 +16,7 @@ export const planReducer = combineReducers({
   planForm,
   changeDateForm,
   scheduleForm,
-  searchPlaces: reserved(),
-  searchSpot: reserved(),
-  searchNealySpot: reserved(),
+  searchPlaces,
+  searchSpot,
+  searchNealySpot,
 });

@@ -7,11 +7,11 @@ import { logEvent } from '@/platform/analytics';
 import { manualPlaceOf } from '@/screens/plan/MakeSpot/manualPlaceOf';
 import { getSearchStatus, SearchStatus, type SearchStatusValue } from '@/screens/plan/shared/mapSite';
 import { MapSitePane } from '@/screens/plan/shared/MapSitePane';
+import { usePlaceChoice } from '@/screens/plan/usePlaceChoice';
 import { useAppDispatch } from '@/store/hooks';
 import type { ManualPlace } from '@/store/plan/scheduleForm/records';
 import { setPlace } from '@/store/plan/scheduleForm/thunks';
 import { sleep } from '@/utils/sleep';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** The text search leaves the stack unseen before this screen slides away. */
 const RESET_TIME = 700;
@@ -21,7 +21,7 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const { params } = useAppRoute<'plan/schedule/edit/manual-spot'>();
   const resetPrevScreen = useResetPrevScreen();
-  const [oneAtATime] = useOneAtATime();
+  const { choose } = usePlaceChoice();
   const [status, setStatus] = useState<SearchStatusValue>(SearchStatus.other);
   const [candidate, setCandidate] = useState<ManualPlace>();
 
@@ -34,16 +34,20 @@ const useInjection = () => {
       // Also where it gives none: the button must not stand for another place than the one that is shown.
       if (kind === SearchStatus.place) setCandidate(manualPlaceOf(address));
     },
-    onPressConfirm: () =>
-      oneAtATime(async () => {
-        if (!candidate || !navigation.isFocused()) return;
-        logEvent('register_manual_spot');
-        if (params.from === 'search') resetPrevScreen();
-        await sleep(RESET_TIME);
-        if (!navigation.isFocused()) return;
-        dispatch(setPlace(candidate));
-        navigation.goBack();
-      }),
+    onPressConfirm() {
+      if (!candidate) return;
+      choose(
+        () => {
+          logEvent('register_manual_spot');
+          if (params.from === 'search') resetPrevScreen();
+          return sleep(RESET_TIME);
+        },
+        () => {
+          dispatch(setPlace(candidate));
+          navigation.goBack();
+        },
+      );
+    },
   };
 };
 

@@ -41,9 +41,8 @@ export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Pr
   );
 };
 
-type Marked = Pick<SpotResultCardItem, 'id' | 'thumbnail' | 'gmRating' | 'evaluateType' | 'reviewRate'> & {
-  regionId?: number;
-};
+type Marked = Pick<SpotResultCardItem, 'id' | 'thumbnail' | 'gmRating'> &
+  Partial<Pick<SpotResultCardItem, 'evaluateType' | 'reviewRate' | 'regionId'>>;
 
 /** The card's picture, with the spot's rating and the user's mark. */
 export const MarkedPicture = ({ item }: { item: Marked }) => {

@@ -17,6 +17,7 @@ type Props = {
   /** It opens the keyboard unless this is false. */
   autoFocus?: boolean;
   style?: StyleProp<ViewStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
 };
 
 /** The bar at the top of a search page. */
@@ -29,12 +30,13 @@ export const SearchBox = ({
   onPressCancel,
   autoFocus = true,
   style,
+  fieldStyle,
 }: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
   return (
     <RowColumn style={[styles.bar, style]}>
-      <RowColumn style={styles.field}>
+      <RowColumn style={[styles.field, fieldStyle]}>
         <SearchLineIcon style={styles.icon} />
         <TextInput
           autoFocus={autoFocus}

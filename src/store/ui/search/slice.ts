@@ -6,6 +6,7 @@ import { Translator } from '@/i18n/Translator';
 import { filterCondition, hasEditedPlace, type TempFilterCondition } from '@/store/filter/filterCondition';
 import { resetAction } from '@/store/requests';
 import type { Coordinates } from '@/utils/coordinates';
+import { uniqueById } from '@/utils/lists';
 import { getRegionName } from '@/utils/regions';
 
 interface Condition extends TempFilterCondition {
@@ -146,11 +147,6 @@ const stationSearch = (state: SpotSearchState, { payload: { regionId, ...station
 const shortcut = (state: SpotSearchState, given: Partial<Condition>) =>
   newSearch(state, { ignoreIgspot: state.ignoreIgspot, defaultRegionId: state.defaultRegionId, ...given });
 
-const withoutRepeats = (items: SpotSearchItem[]) => {
-  const seen = new Set<number>();
-  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
-};
-
 const own = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setName, (state, { payload }) => ({ ...state, name: payload }))
@@ -162,13 +158,13 @@ const own = createReducer(initialState, (builder) =>
     .addCase(actions.setItems, (state, { payload }) => ({
       ...state,
       ...payload,
-      items: withoutRepeats(payload.items),
+      items: uniqueById(payload.items),
       outdated: false,
     }))
     .addCase(actions.appendItems, (state, { payload }) => ({
       ...state,
       ...payload,
-      items: withoutRepeats([...state.items, ...payload.items]),
+      items: uniqueById([...state.items, ...payload.items]),
     }))
     .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
     .addCase(actions.setPlaylists, (state, { payload }) => ({ ...state, playlists: payload }))

@@ -1,0 +1,47 @@
+import { useDeferredValue, useState } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
+import { MypilvoList, useOwnList } from '@/screens/plan/SearchSpot/MypilvoList';
+import { RegisterButton } from '@/screens/plan/SearchSpot/RegisterButton';
+import { Suggestions } from '@/screens/plan/SearchSpot/Suggestions';
+import { usePresses } from '@/screens/plan/SearchSpot/usePresses';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectSearchText } from '@/store/plan/searchPlaces/selectors';
+import { search } from '@/store/plan/searchPlaces/thunks';
+import { useAfterTyping } from '@/utils/useAfterTyping';
+
+export const PlanSearchSpotList = () => {
+  const { text, list, onPressSwitch } = useInjection();
+  const { suggestion, row, onPressRegister } = usePresses(list.name);
+  return (
+    <>
+      {text ? (
+        <Suggestions text={text} {...suggestion} />
+      ) : (
+        <MypilvoList {...list} {...row} onPressSwitch={onPressSwitch} />
+      )}
+      <RegisterButton onPress={onPressRegister} />
+    </>
+  );
+};
+
+const PAUSE = 400;
+
+const useInjection = () => {
+  const dispatch = useAppDispatch();
+  const typed = useAppSelector(selectSearchText);
+  const [switchToVisit, setSwitchToVisit] = useState(false);
+  // Here, so that both load at once and keep their pages while something else is shown.
+  const pilvo = useOwnList('pilvo');
+  const visited = useOwnList('visited');
+
+  useAfterTyping(typed, PAUSE, async (keyword) => {
+    if (!(await dispatch(search(keyword)))) showErrorBanner();
+  });
+
+  return {
+    // A key shows in the box before the suggestions are drawn.
+    text: useDeferredValue(typed),
+    list: switchToVisit ? visited : pilvo,
+    onPressSwitch: () => setSwitchToVisit(!switchToVisit),
+  };
+};

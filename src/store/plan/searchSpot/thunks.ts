@@ -1,0 +1,68 @@
+import type { Action } from '@reduxjs/toolkit';
+import { ESearchOrderWithRandomType } from '@/api/enums';
+import { getCurrentPosition } from '@/platform/location';
+import type { AreaRecord } from '@/store/masters/records';
+import { selectArea, selectStation } from '@/store/masters/selectors';
+import { actions, results } from '@/store/plan/searchSpot/slice';
+import { loadResults } from '@/store/plan/spotResults/thunks';
+import { beginRequest, joinRequests } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+const { Near, New } = ESearchOrderWithRandomType;
+
+/**
+ * "Near" needs the device's position. Without one a changed condition is searched newest first, since the old list must
+ * not stand under it; anything else fails.
+ */
+export const search =
+  (page: number): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const { searchSpot } = getState().plan;
+    const { orderType, outdated, stationId } = searchSpot;
+    const base = { station_ids: stationId ? [stationId] : undefined };
+
+    async function where() {
+      if (orderType !== Near) return { ...base, order_type: orderType };
+      const isCurrent = joinRequests(results.name);
+      const position = await getCurrentPosition();
+      if (position) return { ...base, order_type: Near, latitude: position.lat, longitude: position.lng };
+      if (!outdated || !isCurrent()) throw new Error('No position');
+      dispatch(actions.setOrderType({ orderType: New }));
+      return { ...base, order_type: New };
+    }
+    return dispatch(loadResults(results, searchSpot, page, where));
+  };
+
+type Start = { regionId: number; orderType: ESearchOrderWithRandomType };
+
+const prepare =
+  (base: AreaRecord | undefined, actionOf: (start: Start, name: string) => Action): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isCurrent = beginRequest(`${results.name}/prepare`);
+    const orderType = (await getCurrentPosition()) ? Near : New;
+    if (base && isCurrent()) dispatch(actionOf({ regionId: base.regionId, orderType }, base.name));
+  };
+
+export const prepareAreaSearch =
+  (areaId: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(
+      prepare(selectArea(getState(), areaId), (start, areaName) =>
+        actions._prepareAreaSearch({ ...start, areaId, areaName }),
+      ),
+    );
+
+export const prepareStationSearch =
+  (stationId: number): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(
+      prepare(selectStation(getState(), stationId), (start, stationName) =>
+        actions._prepareStationSearch({ ...start, stationId, stationName }),
+      ),
+    );
+
+/** For the distances on the cards. */
+export const setCurrentPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const position = await getCurrentPosition();
+  dispatch(actions.setCurrentCoordinate({ latitude: position?.lat, longitude: position?.lng }));
+};

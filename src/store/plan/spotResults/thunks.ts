@@ -1,0 +1,42 @@
+import { create } from '@/api/client';
+import type { SearchSpotParams, SpotSearchItem } from '@/api/operations/spot';
+import { itemsOf, numberOf } from '@/api/replies';
+import { loadPage, type Pageable } from '@/store/loadPage';
+import type { SpotResults, SpotResultsSlice } from '@/store/plan/spotResults/slice';
+import type { AppThunk } from '@/store/store';
+import { checkSearchItem } from '@/store/ui/search/records';
+
+/** One page under the applied condition; `where` gives the rest of the request. Answers as `loadPage` does. */
+export const loadResults =
+  (
+    { name, actions }: SpotResultsSlice,
+    search: SpotResults,
+    page: number,
+    where: () => Promise<Pick<SearchSpotParams, 'order_type' | 'station_ids' | 'latitude' | 'longitude'>>,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const list: Pageable<SpotSearchItem> = {
+      name,
+      actions: {
+        setLoading: actions.setLoading,
+        setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
+        addRecords: (items, query) => actions.appendItems({ items, count: search.count, ...query }),
+      },
+    };
+    const loaded = await dispatch(
+      loadPage(list, page, async () => {
+        const params = {
+          region_id: search.regionId,
+          area_ids: search.areaIds,
+          genre_ids: search.genreIds,
+          gm_rating: search.googleMapRating,
+          is_premium: search.isPremium,
+          ...(await where()),
+        };
+        const { data } = await create().Spot.searchSpots(page, params);
+        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: numberOf(data.count) };
+      }),
+    );
+    if (!loaded && page === 1) dispatch(actions.dropOutdatedItems());
+    return loaded;
+  };
