@@ -63,7 +63,8 @@ function beginDrag(strip: HTMLElement) {
     const width = strip.clientWidth;
     const pages = (strip.scrollLeft - start) / width;
     const turned = Math.sign(pages) * Math.ceil(Math.abs(pages) - PAGE_TURN);
-    strip.scrollTo({ left: (Math.round(start / width) + turned) * width, behavior: 'smooth' });
+    // react-native-web has put a `scrollTo` of its own on the element.
+    strip.scroll({ left: (Math.round(start / width) + turned) * width, behavior: 'smooth' });
     const snapAgain = () => {
       settling.delete(strip);
       strip.style.scrollSnapType = '';

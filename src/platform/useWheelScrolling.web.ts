@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, type RefObject } from 'react';
+import { useLayoutEffect, useRef, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 /** In ms. A wheel that hasn't moved for so long has come to rest. */
@@ -11,21 +11,22 @@ const SLOP = 4;
  * follows a dragging mouse.
  */
 export function useWheelScrolling(frame: RefObject<View | null>, index: number, entryHeight: number) {
-  const offsetOfEntry = useEffectEvent(() => index * entryHeight);
+  const scroller = useRef<HTMLElement>(undefined);
 
   useLayoutEffect(() => {
     const inside = (frame.current as unknown as HTMLElement).querySelectorAll('div');
     const wheel = [...inside].find((element) => getComputedStyle(element).overflowY === 'auto');
     if (!wheel) return;
     Object.assign(wheel.style, { overscrollBehavior: 'contain', userSelect: 'none' });
-    wheel.scrollTop = offsetOfEntry();
+    scroller.current = wheel;
 
     let resting: ReturnType<typeof setTimeout>;
     let isHeld = false;
     let grip: { y: number; top: number } | undefined;
     // CSS snapping goes by the entries' tilted boxes, which move with the wheel.
     const snap = () => {
-      if (!isHeld) wheel.scrollTo({ top: Math.round(wheel.scrollTop / entryHeight) * entryHeight, behavior: 'smooth' });
+      // react-native-web has put a `scrollTo` of its own on the element.
+      if (!isHeld) wheel.scroll({ top: Math.round(wheel.scrollTop / entryHeight) * entryHeight, behavior: 'smooth' });
     };
     const snapAtRest = () => {
       clearTimeout(resting);
@@ -55,4 +56,10 @@ export function useWheelScrolling(frame: RefObject<View | null>, index: number, 
       clearTimeout(resting);
     };
   }, [frame, entryHeight]);
+
+  // In one step: the wheel would take any pause of a smooth scroll for the user's choice.
+  useLayoutEffect(() => {
+    const wheel = scroller.current;
+    if (wheel && Math.round(wheel.scrollTop / entryHeight) !== index) wheel.scroll({ top: index * entryHeight });
+  }, [index, entryHeight]);
 }

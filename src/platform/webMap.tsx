@@ -111,9 +111,14 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
   );
 };
 
-/** Without content it is the library's own pin. */
+/** Without content it is the library's own pin, which brings the offset of its tip. */
 export const WebMarker = ({ coordinate, zIndex, onPress, children }: MarkerProps) => (
-  <Marker longitude={coordinate.longitude} latitude={coordinate.latitude} anchor="bottom" style={{ zIndex }}>
+  <Marker
+    longitude={coordinate.longitude}
+    latitude={coordinate.latitude}
+    anchor={children ? 'bottom' : 'center'}
+    style={{ zIndex }}
+  >
     {children && onPress ? (
       <Pressable accessibilityRole="button" onPress={onPress}>
         {children}

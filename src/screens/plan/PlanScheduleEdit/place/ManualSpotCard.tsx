@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TextBox } from '@/components/forms/TextBox';
@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { AppMap, Marker } from '@/platform/AppMap';
+import type { AppMapHandle } from '@/platform/AppMap.types';
 import { useAppDispatch } from '@/store/hooks';
 import type { ManualPlace } from '@/store/plan/scheduleForm/records';
 import { setPlace } from '@/store/plan/scheduleForm/thunks';
@@ -19,6 +20,12 @@ export const ManualSpotCard = ({ place }: { place: ManualPlace }) => {
   const navigation = useAppNavigation();
   const { name, address, latLng } = place;
   const change = (fields: Partial<ManualPlace>) => dispatch(setPlace({ ...place, ...fields }));
+
+  const map = useRef<AppMapHandle>(null);
+  const [isMapReady, setMapReady] = useState(false);
+  useEffect(() => {
+    if (isMapReady) map.current?.animateCamera({ center: latLng }, { duration: 0 });
+  }, [isMapReady, latLng]);
 
   function openMap() {
     logEvent('sched_manual_map');
@@ -34,8 +41,7 @@ export const ManualSpotCard = ({ place }: { place: ManualPlace }) => {
         onChange={(text) => change({ address: text })}
       />
       <View style={styles.map}>
-        {/* A moved point gets a new map, which starts there. */}
-        <AppMap key={`${latLng.latitude},${latLng.longitude}`} initialRegion={regionAround(latLng, 0.005)}>
+        <AppMap ref={map} initialRegion={regionAround(latLng, 0.005)} onMapReady={() => setMapReady(true)}>
           <Marker coordinate={latLng} />
         </AppMap>
         <Touchable
