@@ -15,6 +15,7 @@ import { type Caller, type Group, refuse } from './handlers';
 import { igSpots } from './igSpots';
 import { influencers } from './influencers';
 import { registerInstagramPosts } from './instagramPosts';
+import { maps } from './maps';
 import { matching } from './matching';
 import { monitor } from './monitor';
 import { notices } from './notices';
@@ -42,6 +43,7 @@ const GROUPS: Group[] = [
   follows,
   igSpots,
   influencers,
+  maps,
   matching,
   monitor,
   notices,

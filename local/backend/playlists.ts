@@ -31,7 +31,7 @@ onAccountDeleted(({ id }) => delete saved[id]);
 
 const savedBy = ({ user }: Caller) => (saved[user.id] ??= []);
 
-const playlistOf = (id: number) =>
+export const playlistOf = (id: number) =>
   found(
     PLAYLISTS.find((one) => one.id === id),
     'Playlist',

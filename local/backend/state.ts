@@ -4,7 +4,7 @@ import { TRAVELLERS } from '../data/crowd';
 import { PARTNER_ACCOUNTS } from '../data/partnerPlans';
 import type { Person } from '../data/people';
 import { randomFrom } from '../data/random';
-import { EVERYDAY_SPOTS } from '../data/spots';
+import { EVERYDAY_SPOTS, TOKYO_STATION_SPOTS } from '../data/spots';
 import { DEMO_ACCOUNTS } from '../identity/accounts';
 import type { Claims } from '../identity/tokens';
 import { section } from '../store';
@@ -38,7 +38,7 @@ export const state = section('backend', () => {
     is_profile_edited: true,
     ...PROFILES[index],
   }));
-  return { lastId: 1000, users, evaluations: users.flatMap(({ id }) => firstEvaluations(id)) };
+  return { lastId: 1000, users, evaluations: [...users.flatMap(({ id }) => firstEvaluations(id)), ...firstNopes()] };
 });
 
 onAccountDeleted((user) => {
@@ -146,7 +146,10 @@ export function evaluate(userId: number, spotId: number): Evaluation {
 /** The demo accounts have been out before: some places saved, some visited. The first has several pages of each. */
 function firstEvaluations(userId: number): Evaluation[] {
   const random = randomFrom(userId);
-  return random.some(EVERYDAY_SPOTS, userId === 1 ? 75 : 18).map((spot, index) => {
+  // The newest lie together, so that the maps of their lists open on more than one.
+  const [near, far] = userId === 1 ? [6, 69] : [3, 15];
+  const spots = [...TOKYO_STATION_SPOTS.slice(0, near), ...random.some(EVERYDAY_SPOTS, far)];
+  return spots.map((spot, index) => {
     const at = new Date(Date.now() - index * 86_400_000 * 3);
     const visited = index % 3 === 0;
     return {
@@ -158,4 +161,12 @@ function firstEvaluations(userId: number): Evaluation[] {
       visited_date: visited ? at.toISOString().slice(0, 10).replaceAll('-', '/') : '',
     };
   });
+}
+
+/** The first account's map shows every kind of mark. */
+function firstNopes(): Evaluation[] {
+  return TOKYO_STATION_SPOTS.slice(6, 9).map(({ id }, index) => ({
+    ...newEvaluation(190 + index, 1, id),
+    like_type: 2,
+  }));
 }

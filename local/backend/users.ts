@@ -42,7 +42,7 @@ export function spotsOf(userId: number, visited: boolean): Spot[] {
 }
 
 /** "Matched" spots are those that the caller has too. */
-const isShared = (caller: Caller, visited: boolean) => (spot: Spot) => {
+export const isShared = (caller: Caller, visited: boolean) => (spot: Spot) => {
   const own = evaluationOf(caller.user.id, spot.id);
   return visited ? own?.visited === true : own?.like_type === 1;
 };

@@ -2,7 +2,7 @@ import type { Point } from './geo';
 import { KYOTO_IG_SPOT } from './igSpots';
 import { US_DOLLAR, YEN } from './masters';
 import { PEOPLE } from './people';
-import { type Spot, SPOTS } from './spots';
+import { type Spot, COUNTRY_SPOTS } from './spots';
 
 /** Who may edit a plan. */
 export const Level = { owner: 1, members: 2, everyone: 3 } as const;
@@ -148,9 +148,11 @@ export const tourOf = (spots: Spot[], perDay: number): ItemDraft[] =>
 
 /** Every `step`th open spot of these areas. */
 const spotsIn = (areaIds: number[], step = 1) =>
-  SPOTS.filter(({ area, closed }) => areaIds.includes(area.id) && !closed).filter((_, index) => index % step === 0);
+  COUNTRY_SPOTS.filter(({ area, closed }) => areaIds.includes(area.id) && !closed).filter(
+    (_, index) => index % step === 0,
+  );
 
-const closedInKyoto = SPOTS.find(({ closed, station: { regionId } }) => closed && regionId === 26)!;
+const closedInKyoto = COUNTRY_SPOTS.find(({ closed, station: { regionId } }) => closed && regionId === 26)!;
 
 // prettier-ignore
 const KYOTO: ItemDraft[] = [

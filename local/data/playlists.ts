@@ -5,7 +5,7 @@ import { PARTNER_PLAYLISTS } from './partnerPlaylists';
 import { AREAS, type Area, type Station } from './places';
 import { CREATORS, type Person } from './people';
 import { type Random, randomFrom } from './random';
-import { type Spot, SPOTS } from './spots';
+import { type Spot, COUNTRY_SPOTS } from './spots';
 import { text, type Text } from './text';
 
 /** A list of spots that belong together, with a few words about them. */
@@ -99,7 +99,7 @@ function anyAuthor(random: Random) {
 
 /** None where the theme finds too few spots. */
 function playlist(id: number, theme: Theme, area: Area, place: Area | Station): Playlist[] {
-  const spots = SPOTS.filter((spot) => (spot.area === place || spot.station === place) && theme.takes(spot));
+  const spots = COUNTRY_SPOTS.filter((spot) => (spot.area === place || spot.station === place) && theme.takes(spot));
   if (spots.length < 3) return [];
   const random = randomFrom(id);
   return [
@@ -144,11 +144,11 @@ const GRAND_TOUR: Playlist = {
   title: text('保存版・東京から行く250スポット', 'From Tokyo: 250 places to keep'),
   overview: text('近いところから順に、250か所。', 'All 250 of them, the nearest first.'),
   author: CREATORS[4]!,
-  spots: SPOTS.toSorted(byDistance(SHIBUYA.stations[0]!)).slice(0, 250),
+  spots: COUNTRY_SPOTS.toSorted(byDistance(SHIBUYA.stations[0]!)).slice(0, 250),
   media: { pictures: 0, shape: 'wide', videos: 0, shortVideos: 0 },
 };
 
-const inShibuya = SPOTS.filter(({ area }) => area === SHIBUYA);
+const inShibuya = COUNTRY_SPOTS.filter(({ area }) => area === SHIBUYA);
 const links = {
   spot: `{site}/spots/${inShibuya[0]!.extId}`,
   playlist: `{site}/matome/${GRAND_TOUR.extId}`,
@@ -166,7 +166,7 @@ const DAY_OFF: Playlist = {
     `Lunch is at [my usual place](${links.spot}). For a longer day there are [250 more](${links.playlist}).\nHow it was filmed is on [my blog](${links.blog}).`,
   ),
   author: CREATORS[0]!,
-  spots: [...inShibuya.slice(0, 8), SPOTS.find(({ closed }) => closed)!],
+  spots: [...inShibuya.slice(0, 8), COUNTRY_SPOTS.find(({ closed }) => closed)!],
   igSpotIds: [SHIBUYA_IG_SPOT.id],
   media: { pictures: 5, shape: 'tall', videos: 2, shortVideos: 1 },
 };

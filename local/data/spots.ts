@@ -1,5 +1,6 @@
 import { type Genre, type GenreKey, GENRES } from './genres';
-import { away, type Point } from './geo';
+import { away, byDistance, type Point } from './geo';
+import { BUS_STOPS } from './masters';
 import { AREAS, type Area, type Station } from './places';
 import { type Random, randomFrom } from './random';
 import { REGIONS } from './regions';
@@ -91,50 +92,74 @@ const genresOf = (area: Area, count: number, random: Random): GenreKey[] => {
   return [...known, ...random.some(others, count - known.length)];
 };
 
-function makeSpots(): Spot[] {
-  const taken = new Set<string>();
-  return AREAS.flatMap((area) =>
-    area.stations.flatMap((station) => {
-      const random = randomFrom(station.id);
-      const region = REGIONS.find(({ id }) => id === station.regionId)!;
-      // The areas with small ids are the app's home ground.
-      return genresOf(area, area.id < 200 ? 6 : 4, random).map((key, index): Spot => {
-        const genre: Genre = GENRES[key];
-        const id = station.id * 10 + index;
-        const [nearest, furthest] = area.isPartner ? [60, 420] : OUTSIDE_TOWN.has(key) ? [900, 3500] : [90, 1100];
-        const metres = random.whole(nearest, furthest);
-        const house = `${random.whole(1, 5)}-${random.whole(1, 24)}-${random.whole(1, 18)}`;
-        return {
-          id,
-          extId: (id * 2_654_435_761).toString(36),
-          name: nameOf(genre, station, taken, random),
-          genre,
-          area,
-          station,
-          ...away(station, metres, random.next() * 2 * Math.PI),
-          address: text(
-            `${region.officialName}${station.address.ja}${house}`,
-            `${house} ${station.address.en}, ${region.name.en}`,
-          ),
-          closed: random.chance(0.03),
-          isPremium: random.chance(0.7),
-          isInstagrammable: random.chance(0.4),
-          rating: random.chance(0.06) ? null : random.whole(31, 48) / 10,
-          ...hoursOf(genre, random),
-          prices: pricesOf(genre, random),
-          phone: random.chance(0.85) ? `0${random.whole(3, 9)}0-0000-${random.whole(1000, 9999)}` : null,
-          pictureCount: random.pick([1, 2, 3, 4, 4, 5, 5, 6, 6, 7, 8, 8]),
-          age: random.whole(0, 10_000),
-        };
-      });
-    }),
-  );
+const [takenNames, branchNames] = [new Set<string>(), new Set<string>()];
+
+/** It lies around its station, unless `around` names another centre and the furthest distance from it. */
+function newSpot(id: number, key: GenreKey, station: Station, random: Random, around?: { centre: Point; metres: number }): Spot {
+  const genre: Genre = GENRES[key];
+  const region = REGIONS.find((one) => one.id === station.regionId)!;
+  const area = AREAS.find((one) => one.id === station.areaId)!;
+  const [nearest, furthest] = area.isPartner ? [60, 420] : OUTSIDE_TOWN.has(key) ? [900, 3500] : [90, 1100];
+  const metres = random.whole(nearest, around?.metres ?? furthest);
+  const house = `${random.whole(1, 5)}-${random.whole(1, 24)}-${random.whole(1, 18)}`;
+  return {
+    id,
+    extId: (id * 2_654_435_761).toString(36),
+    name: nameOf(genre, station, around ? branchNames : takenNames, random),
+    genre,
+    area,
+    station,
+    ...away(around?.centre ?? station, metres, random.next() * 2 * Math.PI),
+    address: text(
+      `${region.officialName}${station.address.ja}${house}`,
+      `${house} ${station.address.en}, ${region.name.en}`,
+    ),
+    closed: random.chance(0.03),
+    isPremium: random.chance(0.7),
+    isInstagrammable: random.chance(0.4),
+    rating: random.chance(0.06) ? null : random.whole(31, 48) / 10,
+    ...hoursOf(genre, random),
+    prices: pricesOf(genre, random),
+    phone: random.chance(0.85) ? `0${random.whole(3, 9)}0-0000-${random.whole(1000, 9999)}` : null,
+    pictureCount: random.pick([1, 2, 3, 4, 4, 5, 5, 6, 6, 7, 8, 8]),
+    age: random.whole(0, 10_000),
+  };
 }
 
-export const SPOTS: Spot[] = makeSpots();
+/** A few around every station. */
+export const COUNTRY_SPOTS: Spot[] = AREAS.flatMap((area) =>
+  area.stations.flatMap((station) => {
+    const random = randomFrom(station.id);
+    // The areas with small ids are the app's home ground.
+    const keys = genresOf(area, area.id < 200 ? 6 : 4, random);
+    return keys.map((key, index) => newSpot(station.id * 10 + index, key, station, random));
+  }),
+);
+
+const STATIONS = AREAS.flatMap(({ stations }) => stations);
+
+/** Many in one place, for the maps. They count as the oldest, so that decks and searches don't begin with them. */
+function crowd(firstId: number, count: number, centre: Point, metres: number): Spot[] {
+  const random = randomFrom(firstId + 9_000_000);
+  const station = STATIONS.toSorted(byDistance(centre))[0]!;
+  return Array.from({ length: count }, (_, index) => {
+    const key = index % 4 === 0 ? 'cafe' : random.pick(ANYWHERE);
+    const spot = newSpot(firstId + index, key, station, random, { centre, metres });
+    // The country has used up the names: these are branches.
+    const name = text(`${spot.name.ja} ${station.name.ja}店`, `${spot.name.en} ${station.name.en}`);
+    return { ...spot, name, closed: false, age: 0 };
+  });
+}
+
+/** Where the demo account's map opens. Their ids are 4 to 59. */
+export const TOKYO_STATION_SPOTS = crowd(4, 56, { latitude: 35.6816, longitude: 139.7662 }, 600);
+
+const busStopSpots = BUS_STOPS.flatMap((stop, index) => crowd(60 + index * 3, 3, stop, 300));
+
+export const SPOTS: Spot[] = [...COUNTRY_SPOTS, ...TOKYO_STATION_SPOTS, ...busStopSpots];
 
 /** What the accounts' first likes and visits are drawn from: a new partner's town doesn't change those. */
-export const EVERYDAY_SPOTS = SPOTS.filter(({ area }) => !area.isPartner);
+export const EVERYDAY_SPOTS = COUNTRY_SPOTS.filter(({ area }) => !area.isPartner);
 
 const byId = new Map(SPOTS.map((spot) => [spot.id, spot]));
 

@@ -21,6 +21,12 @@ export const TOKYO_STATION: MapRegion = {
   longitudeDelta: DEFAULT_SPAN,
 };
 
+/** In degrees: what a map of spots shows at first. */
+export const OPENING_SPAN = 0.014;
+
+/** Bus stops are drawn above this zoom; further out they would cover the map. */
+export const BUS_STOP_ZOOM = 14;
+
 // Web Mercator: the world is a square of 256 units at zoom 0 and twice as wide at each further level.
 const TILE = 256;
 const LAST_LATITUDE = 85.05112878;

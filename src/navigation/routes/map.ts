@@ -19,9 +19,13 @@ export type MapParams = {
 };
 
 export const mapRoutes: Routes<MapParams> = {
-  'app/map/main': {},
-  'app/map/condition': { options: forFade, hidesTabBar: true },
-  'playlist/map': {},
-  'mypilvo/map': {},
-  'user-page/map': {},
+  'app/map/main': { load: async () => (await import('@/screens/map/StandardMap/StandardMap')).StandardMap },
+  'app/map/condition': {
+    load: async () => (await import('@/screens/map/StandardMapCondition/StandardMapCondition')).StandardMapCondition,
+    options: forFade,
+    hidesTabBar: true,
+  },
+  'playlist/map': { load: async () => (await import('@/screens/map/ListMap/listMaps')).PlaylistMap },
+  'mypilvo/map': { load: async () => (await import('@/screens/map/ListMap/listMaps')).MyPilvoMap },
+  'user-page/map': { load: async () => (await import('@/screens/map/ListMap/listMaps')).UserPageMap },
 };

@@ -20,6 +20,9 @@ export const initialGenreCondition = (): GenreCondition => ({
   tempGoogleMapRating: undefined,
 });
 
+/** Without a function `sort` compares the ids as texts: 12 stands before 3. */
+export const withGenres = (ids: number[], added: number[]) => [...new Set([...ids, ...added])].sort();
+
 interface GenreActions {
   setGenre: PayloadActionCreator<number>;
   setAllGenre: PayloadActionCreator;
@@ -41,8 +44,7 @@ export const addGenreSteps = (builder: ActionReducerMapBuilder<GenreCondition>, 
       state.tempGenreIds = [];
     })
     .addCase(actions.setGenres, (state, { payload }) => {
-      // Without a function `sort` compares the ids as texts: 12 stands before 3.
-      state.tempGenreIds = [...new Set([...state.tempGenreIds, ...payload])].sort();
+      state.tempGenreIds = withGenres(state.tempGenreIds, payload);
     })
     .addCase(actions.deleteGenres, (state, { payload }) => {
       state.tempGenreIds = state.tempGenreIds.filter((id) => !payload.includes(id));

@@ -13,7 +13,14 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
 import { selectQorvanStations } from '@/store/qorvanBusStations/selectors';
-import { calculateBBoxEx, returnMapZoomEx, TOKYO_STATION, type Box, type Size } from '@/utils/mapGeometry';
+import {
+  BUS_STOP_ZOOM,
+  calculateBBoxEx,
+  returnMapZoomEx,
+  TOKYO_STATION,
+  type Box,
+  type Size,
+} from '@/utils/mapGeometry';
 import { openUrl } from '@/utils/openUrl';
 import { pinUrl } from '@/utils/urls';
 
@@ -58,9 +65,6 @@ const BusStops = () => {
   const stops = isZudorovoriz ? qorvanStations : isVelora ? keltobusStations : [];
   return stops.map((stop) => <BusStopMapMarker key={stop.id} id={stop.id} item={stop} />);
 };
-
-/** Further out the stops would cover the map. */
-const BUS_STOP_ZOOM = 14;
 
 /** The top leaves room for the cards. */
 const FIT_PADDING = { top: 170, right: 50, bottom: 50, left: 50 };

@@ -5,6 +5,8 @@ import { Text } from '@/components/Text';
 
 type Props = {
   title: string;
+  /** Stands before the title. */
+  icon?: ReactNode;
   /** Follows the title on its line. */
   aside?: ReactNode;
   /** The content keeps its own distance from the sides. */
@@ -14,9 +16,10 @@ type Props = {
 };
 
 /** One block of a filter form under its title, with 16 points at the sides. */
-export const FilterPanel = ({ title, aside, edgeToEdge, style, children }: Props) => (
+export const FilterPanel = ({ title, icon, aside, edgeToEdge, style, children }: Props) => (
   <View style={[styles.panel, style]}>
     <RowColumn style={[styles.inset, styles.heading]}>
+      {icon}
       <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900">
         {title}
       </Text>

@@ -16,6 +16,7 @@ type Props = {
   onPressCancel: () => void;
   /** It opens the keyboard unless this is false. */
   autoFocus?: boolean;
+  returnKeyType?: 'done' | 'search';
   style?: StyleProp<ViewStyle>;
   fieldStyle?: StyleProp<ViewStyle>;
 };
@@ -29,6 +30,7 @@ export const SearchBox = ({
   onPressClear,
   onPressCancel,
   autoFocus = true,
+  returnKeyType = 'done',
   style,
   fieldStyle,
 }: Props) => {
@@ -44,7 +46,7 @@ export const SearchBox = ({
           accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={color.GREY_600}
-          returnKeyType="done"
+          returnKeyType={returnKeyType}
           style={styles.input}
           onChangeText={onChangeText}
           onSubmitEditing={() => text && onSubmit?.(text)}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BookIcon, LocationAndMapIcon, SearchLineIcon, TrainIcon } from '@/components/icons';
@@ -24,30 +25,49 @@ export type SuggestPresses = {
 };
 
 /** One suggestion: a prefecture, an area, a station, a spot or a playlist. */
-export const SuggestCard = ({ row, onPress, onPressMap }: SuggestPresses & { row: SuggestRow }) => {
+export const SuggestCard = ({ row, onPress, onPressMap }: SuggestPresses & { row: SuggestRow }) => (
+  <SuggestLine
+    type={row.type}
+    title={(row.type === 'spot' && row.closed ? Translator.t('general.term.closedBadge') : '') + row.title}
+    detail={row.detail}
+    onPress={() => onPress(row)}
+  >
+    {onPressMap && 'regionId' in row && (
+      <Chip label={Translator.t('general.term.map')} onPress={() => onPressMap(row)} />
+    )}
+  </SuggestLine>
+);
+
+type LineProps = {
+  type: SuggestRow['type'];
+  title: string;
+  detail?: string;
+  onPress: () => void;
+  children?: ReactNode;
+};
+
+/** How any suggestion looks. Its children stand at the right end. */
+export const SuggestLine = ({ type, title, detail, onPress, children }: LineProps) => {
   const styles = useStyles();
-  const Icon = icons[row.type];
+  const Icon = icons[type];
   return (
     <RowColumn style={styles.card}>
-      <Touchable style={styles.main} onPress={() => onPress(row)}>
+      <Touchable style={styles.main} onPress={onPress}>
         <View style={styles.circle}>
           <Icon style={styles.icon} />
         </View>
         <View style={styles.texts}>
           <Text type="Sys/Body3" color="GREY_900" numberOfLines={2}>
-            {row.type === 'spot' && row.closed && Translator.t('general.term.closedBadge')}
-            {row.title}
+            {title}
           </Text>
-          {!!row.detail && (
+          {!!detail && (
             <Text type="Sys/Caption" color="GREY_700" numberOfLines={1}>
-              {row.detail}
+              {detail}
             </Text>
           )}
         </View>
       </Touchable>
-      {onPressMap && 'regionId' in row && (
-        <Chip label={Translator.t('general.term.map')} onPress={() => onPressMap(row)} />
-      )}
+      {children}
     </RowColumn>
   );
 };

@@ -1,0 +1,114 @@
+import { ESearchOrderType } from '@/api/enums';
+import { mapOperations, type SearchByRegionRequest, type SearchUserMapRequest } from '@/api/operations/map';
+import { playlistOperations } from '@/api/operations/playlist';
+import { reviewsOf } from '../data/reviews';
+import { type Spot, SPOTS } from '../data/spots';
+import { type Caller, group } from './handlers';
+import { findIgSpot, igEvaluationOf, igState } from './igSpots';
+import { igMapItem, inBox, mapItem, type Marks, visible } from './mapItems';
+import { igSpotsIn, playlistOf } from './playlists';
+import { savedEntries } from './savedLists';
+import { sharedWith } from './sharing';
+import { allows, fits, hasWords, isOpenNow } from './spotFilter';
+import { regionName } from './spotRecords';
+import { evaluationOf } from './state';
+import { isShared, spotsOf } from './users';
+
+const isInList = (visited: boolean, marks?: Marks) =>
+  visited ? !!marks?.visited : marks?.like_type === 1 && !marks.visited;
+
+const igSpotsOf = (userId: number) =>
+  igState.evaluations.filter(({ user_id }) => user_id === userId).flatMap((one) => findIgSpot(one.ig_spot_id) ?? []);
+
+/** Open spots, after the caller's own Instagram spots. Those are not curated and have neither rating nor hours. */
+function tabItems(caller: Caller, wanted: SearchByRegionRequest) {
+  const { filter_type, genre_ids, gm_rating, is_open_now } = wanted;
+  const igSpots = (filter_type === 'premium' || gm_rating || is_open_now ? [] : igSpotsOf(caller.user.id)).filter(
+    ({ spot_genre_id }) => allows(genre_ids, spot_genre_id ?? 0),
+  );
+  const spots = SPOTS.filter(inBox(wanted))
+    .filter(fits(wanted))
+    .filter((spot) => (is_open_now ? isOpenNow(spot) : !spot.closed))
+    .filter((spot) => filter_type !== 'premium' || spot.isPremium);
+  const items = [...igSpots.map((spot) => igMapItem(caller, spot)), ...spots.map((spot) => mapItem(caller, spot))];
+  const status = { all: undefined, premium: undefined, pilvo: 2, visited: 3 }[filter_type];
+  return items.filter(({ summary_status }) => !status || summary_status === status);
+}
+
+/** The travellers of the tables have no evaluations, only their lists and their reviews. */
+const marksOf = (userId: number, spot: Spot, visited: boolean): Marks =>
+  evaluationOf(userId, spot.id) ??
+  (visited
+    ? { visited, review_rate: reviewsOf(spot.id).find(({ person }) => person.id === userId)?.rate }
+    : { like_type: 1 });
+
+/** Another user's list with that user's marks, or what the caller has of it too with the caller's. */
+const userMap = (matched: boolean) => (caller: Caller, id: number, wanted: SearchUserMapRequest) => {
+  const items = { pilvo: [false], visited: [true], all: [false, true] }[wanted.filter_type].flatMap((visited) => {
+    const spots = spotsOf(id, visited);
+    const igSpots = igSpotsOf(id).filter((spot) => isInList(visited, igEvaluationOf(id, spot.id)));
+    if (!matched) {
+      return [
+        ...igSpots.map((spot) => igMapItem(caller, spot, igEvaluationOf(id, spot.id))),
+        ...spots.map((spot) => mapItem(caller, spot, marksOf(id, spot, visited))),
+      ];
+    }
+    return [
+      ...igSpots
+        .filter((spot) => isInList(visited, igEvaluationOf(caller.user.id, spot.id)))
+        .map((spot) => igMapItem(caller, spot)),
+      ...spots.filter(isShared(caller, visited)).map((spot) => mapItem(caller, spot)),
+    ];
+  });
+  return { items: visible(sharedWith(caller.user, id, items), wanted) };
+};
+
+function playlistItems(caller: Caller, id: number) {
+  const playlist = playlistOf(id);
+  return [
+    ...igSpotsIn(playlist).map((spot) => igMapItem(caller, spot)),
+    ...playlist.spots.map((spot) => mapItem(caller, spot)),
+  ];
+}
+
+const MOST_SUGGESTIONS = 30;
+
+export const maps = group(
+  { ...mapOperations, ...playlistOperations },
+  {
+    searchByRegion: (caller, wanted) => ({ items: visible(tabItems(caller, wanted), wanted) }),
+
+    /** Choosing one turns the chip for curated spots on: any other would have no marker. */
+    searchByName: (caller, name) => ({
+      items: SPOTS.filter((spot) => spot.isPremium && !spot.closed && !!name.trim() && hasWords(name, [spot.name]))
+        .slice(0, MOST_SUGGESTIONS)
+        .map((spot) => {
+          const { id, key, type, name, latitude, longitude } = mapItem(caller, spot);
+          const station_name = spot.station.hasTrains ? caller.say(spot.station.name) : null;
+          return { id, key, type, name, latitude, longitude, region_name: regionName(caller, spot), station_name };
+        }),
+    }),
+
+    mypilvoSearchByRegion(caller, wanted) {
+      const { filter_type, genre_ids, region_id, folder_id } = wanted;
+      const entries = savedEntries(caller.user, {
+        filter_type,
+        order_type: ESearchOrderType.New,
+        spot_genre_ids: genre_ids,
+        region_id,
+        folder_id,
+      });
+      const items = entries.map((one) => (one.spot ? mapItem(caller, one.spot) : igMapItem(caller, one.igSpot)));
+      return { items: visible(items, wanted) };
+    },
+
+    searchUserMap: userMap(false),
+    searchUserMatchedMap: userMap(true),
+
+    searchPlaylistMarkers: (caller, { playlist_id }) => ({ items: playlistItems(caller, playlist_id) }),
+    searchPlaylistSpotsByRegion: (caller, wanted) => ({
+      items: visible(playlistItems(caller, wanted.playlist_id), wanted),
+    }),
+    fetchPlaylistEasyMapItems: (caller, id) => ({ items: playlistItems(caller, id) }),
+  },
+);
