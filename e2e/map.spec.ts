@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import type { MapItemReply } from '@/api/operations/shared';
+import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
+
+const SEARCH = '/search_by_region_v3';
+
+const mapOf = (page: Page) => {
+  const map = page.getByTestId('spot-map').filter({ visible: true });
+  const cards = page.getByTestId('map-cards').filter({ visible: true }).getByRole('button');
+  const markers = map.locator('.maplibregl-marker');
+
+  /** The places that the next search finds, and what it asked for. */
+  const found = async (action: () => Promise<unknown>, path = SEARCH) => {
+    const [reply] = await Promise.all([page.waitForResponse((one) => one.url().endsWith(path)), action()]);
+    return { items: (await reply.json()).items as MapItemReply[], asked: reply.request().postDataJSON() };
+  };
+
+  return {
+    cards,
+    markers,
+    found,
+    /** Single markers and the counts of the bubbles. */
+    placesDrawn: () =>
+      markers.evaluateAll((all) =>
+        all.reduce((sum, one) => sum + Number(one.querySelector('[data-testid=map-bubble]')?.textContent ?? 1), 0),
+      ),
+    async pan(by: number) {
+      const { x, y } = (await map.boundingBox())!;
+      await page.mouse.move(x + 10, y + 10);
+      await page.mouse.down();
+      await page.mouse.move(x + 10 + by, y + 10, { steps: 4 });
+      await page.mouse.up();
+    },
+  };
+};
+
+test('the tab: markers, cards and filter tell of one search, also through a visit to a spot and a failure', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn();
+  const { button, text, field } = onScreen(page);
+  const { cards, markers, found, placesDrawn, pan } = mapOf(page);
+
+  const all = await found(() => button('マップ').click());
+  expect(all.items.length).toBeGreaterThan(50);
+  expect(all.items.map(({ key }) => key)).toEqual(expect.arrayContaining(['spot_5', 'igspot_5']));
+  await expect.poll(placesDrawn).toBe(all.items.length);
+
+  await button('フィルタ').click();
+  await page.getByRole('checkbox', { name: /^\W*カフェ$/ }).click();
+  await page.getByRole('radio', { name: '4.0以上' }).click();
+  await found(() => button('保存').click());
+  const cafes = await found(() => pan(40));
+  expect(cafes.asked).toMatchObject({ genre_ids: [101], gm_rating: 4 });
+  await expect.poll(placesDrawn).toBe(cafes.items.length);
+  await expect(cards).toHaveText(cafes.items.map(({ name }) => new RegExp(name)));
+
+  // The card's move, the spot's page and the way back search for nothing.
+  const searches = countRequests(page, 'POST', SEARCH);
+  const { name } = cafes.items[1]!;
+  await markers.filter({ hasText: name }).getByRole('button').press('Enter');
+  await expect(cards.nth(1)).toHaveAttribute('aria-pressed', 'true');
+  const before = await markers.filter({ hasText: name }).boundingBox();
+  await cards.nth(1).click();
+  await expect(cards).toHaveCount(0);
+  await button('戻る').click();
+  await expect(cards.nth(1)).toHaveAttribute('aria-pressed', 'true');
+  await page.waitForTimeout(500);
+  expect(await markers.filter({ hasText: name }).boundingBox()).toEqual(before);
+  expect(searches.times).toBe(0);
+
+  await page.route(`**${SEARCH}`, (route) => route.abort());
+  await button('行きたい').click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(cards).toHaveCount(cafes.items.length);
+  await page.unroute(`**${SEARCH}`);
+  expect((await found(() => pan(40))).asked).toMatchObject({ filter_type: 'pilvo', gm_rating: 4 });
+
+  await button('エリア、駅、スポット名').click();
+  await field('エリア、駅、スポット名').fill('元町');
+  const moved = await found(() => page.getByRole('button', { name: /^元町\s*兵庫/ }).click());
+  expect(moved.asked.sw.longitude).toBeCloseTo(135.18, 1);
+  await expect(text('表示できるスポットがありません')).toBeVisible();
+});
+
+test('the tab opens on a given spot, and a long playlist on all of its spots', async ({ page, signedIn }) => {
+  await signedIn();
+  const { button } = onScreen(page);
+  const { cards, found, placesDrawn, pan } = mapOf(page);
+
+  const item = { key: 'igspot_1', latitude: 35.0011, longitude: 135.7788 };
+  const asked = page.waitForRequest((one) => one.url().endsWith(SEARCH) && one.postDataJSON().ne.longitude < 136);
+  await openRoute(page, 'app/map/main', { item, isPremium: true });
+  expect((await asked).postDataJSON().filter_type).toBe('premium');
+
+  const path = '/search_playlist_by_region';
+  const open = () => openRoute(page, 'playlist/map', { playlistId: 900001, searchType: 'display-range' });
+  expect((await found(open, path)).items).toHaveLength(250);
+  await expect.poll(placesDrawn).toBe(250);
+  expect(await cards.count()).toBeLessThan(50);
+  const { items } = await found(() => pan(250), path);
+  expect(items.length).toBeLessThan(250);
+  await button('閉じる').click();
+
+  const searches = countRequests(page, 'POST', path);
+  const small = await found(
+    () => openRoute(page, 'playlist/map', { playlistId: 900002, searchType: 'batch' }),
+    '/search_playlist',
+  );
+  await expect.poll(placesDrawn).toBe(small.items.length);
+  await pan(100);
+  await page.waitForTimeout(800);
+  expect(searches.times).toBe(0);
+});

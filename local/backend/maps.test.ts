@@ -1,0 +1,48 @@
+/** @jest-environment ./local/testEnvironment.js */
+import { ESearchFilterType } from '@/api/enums';
+import { mapOperations, type SearchByRegionRequest } from '@/api/operations/map';
+import type { Services } from '../launch';
+import { startServices } from '../testing';
+
+const box = (west: number, east: number) => ({
+  sw: { longitude: west, latitude: 0 },
+  ne: { longitude: east, latitude: 60 },
+});
+const EVERYWHERE = box(-180, 180);
+
+let services: Services;
+let demo: ReturnType<Services['as']>;
+beforeAll(async () => {
+  services = await startServices();
+  demo = services.as('demo@example.com');
+}, 30_000);
+afterAll(() => services.stop());
+
+const search = async (wanted: Partial<SearchByRegionRequest>) =>
+  (await demo(mapOperations.searchByRegion, { ...EVERYWHERE, filter_type: 'all', ...wanted })).items;
+
+test('a box may reach past 180 degrees, and the tab shows no closed spot', async () => {
+  const all = await search({});
+  expect(await search(box(100, 220))).toEqual(all);
+  expect(await search(box(100, -140))).toEqual(all);
+  expect(await search(box(-140, 100))).toEqual([]);
+  expect(all.filter(({ closed }) => closed)).toEqual([]);
+  expect(await search({ maxlength: 100 })).toHaveLength(100);
+});
+
+test("a friend's map has the friend's marks, the common one only what both have, and a stranger's is refused", async () => {
+  const wanted = { ...EVERYWHERE, filter_type: ESearchFilterType.Visited };
+  const hanas = await services.as('hana@example.com')(mapOperations.mypilvoSearchByRegion, {
+    ...wanted,
+    genre_ids: [],
+  });
+  const { items } = await demo(mapOperations.searchUserMap, 2, wanted);
+  expect(new Set(items)).toEqual(new Set(hanas.items));
+
+  const own = await search({ filter_type: 'visited' });
+  const common = await demo(mapOperations.searchUserMatchedMap, 2, wanted);
+  expect(common.items).not.toEqual([]);
+  expect(common.items).toEqual(own.filter(({ key }) => items.some((one) => one.key === key)));
+
+  await expect(demo(mapOperations.searchUserMap, 3, wanted)).rejects.toMatchObject({ status: 403 });
+});

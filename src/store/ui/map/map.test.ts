@@ -1,0 +1,74 @@
+import { maps } from '@/store/ui/map/slice';
+import { searchMarkersByBBox, searchMarkersById } from '@/store/ui/map/thunks';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
+import { AlertHelper } from '@/utils/AlertHelper';
+
+// The journeys show iOS's way, which the browser takes.
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIOS: false, isAndroid: true }));
+
+const places = (from: number, count: number) => ({
+  items: Array.from({ length: count }, (_, index) => ({
+    id: from + index,
+    key: `spot_${from + index}`,
+    type: 'standard' as const,
+    latitude: '35.6',
+    longitude: 139.7,
+  })),
+});
+
+const banner = jest.fn();
+beforeEach(() => {
+  jest.useFakeTimers();
+  AlertHelper.setAlert(banner.mockClear());
+});
+afterEach(() => jest.useRealTimers());
+
+test('Android asks for 100 markers and adds them in batches', async () => {
+  const backend = fakeBackend({ Map: { searchByRegion: () => places(1, 45) } });
+  const store = testStore();
+  const search = store.dispatch(searchMarkersByBBox.standard());
+  const seen = [];
+  for (const wait of [0, 900, 900, 900]) {
+    await jest.advanceTimersByTimeAsync(wait);
+    const { recordIds, loading, foundNothing } = store.getState().ui.map.standard;
+    seen.push([recordIds.length, loading, foundNothing].join());
+  }
+  expect(seen).toEqual(['0,true,false', '20,true,false', '40,true,false', '45,false,false']);
+  expect(await search).toBe(true);
+  expect(backend.Map.searchByRegion.mock.calls[0]![0]).toMatchObject({ filter_type: 'all', maxlength: 100 });
+});
+
+test('a late answer changes nothing, and a failure is told and keeps the markers', async () => {
+  const backend = fakeBackend();
+  const store = testStore();
+  const [late, newer, failing] = [1, 2, 3].map(() => hold(backend.Map.searchByRegion));
+  store.dispatch(searchMarkersByBBox.standard());
+  store.dispatch(searchMarkersByBBox.standard());
+  await late!.answer(places(1, 3));
+  expect(store.getState().ui.map.standard.loading).toBe(true);
+  await newer!.answer({ items: [...places(7, 1).items, { id: 8, key: 'spot_8', latitude: null }] });
+  await jest.runAllTimersAsync();
+
+  const failed = store.dispatch(searchMarkersByBBox.standard());
+  await failing!.fail();
+  expect(await failed).toBe(false);
+  expect(store.getState().ui.map.standard).toMatchObject({ recordIds: ['spot_7'], loading: false });
+  expect(banner.mock.calls).toEqual([[expect.objectContaining({ type: 'error' })]]);
+});
+
+test('a list map that closes between two batches leaves nothing to the next one', async () => {
+  fakeBackend({
+    Map: { searchPlaylistSpotsByRegion: () => places(1, 45), searchPlaylistMarkers: () => places(90, 1) },
+  });
+  const store = testStore();
+  store.dispatch(searchMarkersByBBox.playlist(1));
+  await jest.advanceTimersByTimeAsync(1000);
+  store.dispatch(maps.playlist.actions.clear());
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().ui.map.playlist).toEqual(maps.playlist.initialState());
+
+  store.dispatch(searchMarkersById(2));
+  await jest.runAllTimersAsync();
+  expect(store.getState().ui.map.playlist.recordIds).toEqual(['spot_90']);
+});

@@ -1,0 +1,27 @@
+import { away } from '../../../local/data/geo';
+import { AREAS } from '../../../local/data/places';
+import { randomFrom } from '../../../local/data/random';
+import { SPOTS, TOKYO_STATION_SPOTS } from '../../../local/data/spots';
+import { text } from '../../../local/data/text';
+
+const random = randomFrom(1);
+const CENTRE = { latitude: 35.6812, longitude: 139.7671 };
+
+// All within the box that the map opens on. One in five is curated: that chip leaves 1,000.
+SPOTS.push(
+  ...Array.from({ length: 5000 }, (_, index) => ({
+    ...random.pick(TOKYO_STATION_SPOTS),
+    ...away(CENTRE, 600 * Math.sqrt(random.next()), random.next() * 2 * Math.PI),
+    id: 1_000_000 + index,
+    isPremium: index % 5 === 0,
+  })),
+);
+
+const { stations } = AREAS[0]!;
+stations.push(
+  ...Array.from({ length: 10_000 }, (_, index) => ({
+    ...stations[0]!,
+    id: 1_000_000 + index,
+    name: text(`新町${index}`, `Shimmachi ${index}`),
+  })),
+);
