@@ -2,7 +2,7 @@ import { TRAVELLERS } from '../data/crowd';
 import { DEMO_ID, type Person } from '../data/people';
 import { randomFrom } from '../data/random';
 import { REVIEWS } from '../data/reviews';
-import { type Spot, EVERYDAY_SPOTS } from '../data/spots';
+import { EVERYDAY_SPOTS, type Spot, SPOTS } from '../data/spots';
 import { section } from '../store';
 import { found } from './handlers';
 import { state } from './state';
@@ -23,8 +23,8 @@ const first = section('tastes', () => {
   };
 });
 
-const demoWanted = EVERYDAY_SPOTS.filter(({ id }) => first.wanted.includes(id));
-const demoVisited = EVERYDAY_SPOTS.filter(({ id }) => first.visited.includes(id));
+const demoWanted = SPOTS.filter(({ id }) => first.wanted.includes(id));
+const demoVisited = SPOTS.filter(({ id }) => first.visited.includes(id));
 const others = EVERYDAY_SPOTS.filter((spot) => !demoWanted.includes(spot) && !demoVisited.includes(spot));
 
 function newTaste({ id, affinity, wishes }: Person): Taste {

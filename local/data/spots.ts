@@ -1,6 +1,5 @@
 import { type Genre, type GenreKey, GENRES } from './genres';
 import { away, byDistance, type Point } from './geo';
-import { BUS_STOPS } from './masters';
 import { AREAS, type Area, type Station } from './places';
 import { type Random, randomFrom } from './random';
 import { REGIONS } from './regions';
@@ -95,7 +94,13 @@ const genresOf = (area: Area, count: number, random: Random): GenreKey[] => {
 const [takenNames, branchNames] = [new Set<string>(), new Set<string>()];
 
 /** It lies around its station, unless `around` names another centre and the furthest distance from it. */
-function newSpot(id: number, key: GenreKey, station: Station, random: Random, around?: { centre: Point; metres: number }): Spot {
+function newSpot(
+  id: number,
+  key: GenreKey,
+  station: Station,
+  random: Random,
+  around?: { centre: Point; metres: number },
+): Spot {
   const genre: Genre = GENRES[key];
   const region = REGIONS.find((one) => one.id === station.regionId)!;
   const area = AREAS.find((one) => one.id === station.areaId)!;
@@ -154,9 +159,7 @@ function crowd(firstId: number, count: number, centre: Point, metres: number): S
 /** Where the demo account's map opens. Their ids are 4 to 59. */
 export const TOKYO_STATION_SPOTS = crowd(4, 56, { latitude: 35.6816, longitude: 139.7662 }, 600);
 
-const busStopSpots = BUS_STOPS.flatMap((stop, index) => crowd(60 + index * 3, 3, stop, 300));
-
-export const SPOTS: Spot[] = [...COUNTRY_SPOTS, ...TOKYO_STATION_SPOTS, ...busStopSpots];
+export const SPOTS: Spot[] = [...COUNTRY_SPOTS, ...TOKYO_STATION_SPOTS];
 
 /** What the accounts' first likes and visits are drawn from: a new partner's town doesn't change those. */
 export const EVERYDAY_SPOTS = COUNTRY_SPOTS.filter(({ area }) => !area.isPartner);
