@@ -2,7 +2,7 @@ import type { Socket } from 'node:net';
 import { badRequest, readJson, type Router } from './http';
 import { expireTokens } from './identity/tokens';
 
-const KINDS = ['drop', 'lose', 'delay', 'fail', 'expire'] as const;
+const KINDS = ['drop', 'lose', 'delay', 'fail', 'refuse', 'expire'] as const;
 
 /**
  * Trouble on demand, for tests: `POST /dev/faults` with one of these as JSON adds it, `DELETE /dev/faults` ends all.
@@ -14,15 +14,20 @@ export interface Fault {
    * - `lose`: the request is handled, and the connection breaks before its answer
    * - `delay`: the request is handled `ms` later
    * - `fail`: status 500
+   * - `refuse`: the identity service's refusal, by the `name` and `message` of its error
    * - `expire`: all tokens given out so far are refused from now on (once; no path)
    */
   kind: (typeof KINDS)[number];
   /** Met by paths that contain this text. */
   path?: string;
   method?: string;
+  /** Of the identity service, whose operations share one path: "ChangePassword". */
+  operation?: string;
   /** How many requests it meets; without it, all until it is ended. */
   times?: number;
   ms?: number;
+  name?: string;
+  message?: string;
 }
 
 let faults: Fault[] = [];
@@ -47,9 +52,10 @@ export function registerFaults(router: Router) {
   });
 }
 
-function meets({ path = '', method, times }: Fault, request: Request) {
+function meets({ path = '', method, operation, times }: Fault, request: Request) {
   const { pathname } = new URL(request.url);
   const isSpared = request.method === 'OPTIONS' || pathname.startsWith('/dev/');
+  if (operation && !request.headers.get('x-amz-target')?.endsWith(`.${operation}`)) return false;
   return !isSpared && pathname.includes(path) && (method ?? request.method) === request.method && times !== 0;
 }
 
@@ -58,6 +64,12 @@ export function takeFault(request: Request): Fault | undefined {
   const fault = faults.find((one) => meets(one, request));
   if (fault?.times) fault.times -= 1;
   return fault;
+}
+
+/** The answer that a fault gives in the services' place, if it gives one. */
+export function answerOf({ kind, name, message }: Fault) {
+  if (kind === 'fail') return Response.json({ code: 500, message: 'Told to fail' }, { status: 500 });
+  if (kind === 'refuse') return Response.json({ __type: name, message }, { status: 400 });
 }
 
 /** Until `sending` ends, a `drop` that meets the request breaks its connection. */

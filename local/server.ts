@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { registerBackend } from './backend/backend';
 import { registerBusOperator } from './busOperator';
 import { registerDocuments } from './documents/documents';
-import { breakable, breakOff, registerFaults, takeFault } from './faults';
+import { answerOf, breakable, breakOff, registerFaults, takeFault } from './faults';
 import { badRequest, isLoopback, readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
 import { registerMapSite } from './mapSite';
@@ -77,7 +77,7 @@ async function serve(incoming: IncomingMessage, outgoing: ServerResponse) {
   const fault = takeFault(request);
   if (fault?.kind === 'drop') return breakOff(incoming.socket);
   if (fault?.kind === 'delay') await sleep(fault.ms ?? 1000);
-  const response = fault?.kind === 'fail' ? failure(500, 'Told to fail') : await answer(request);
+  const response = (fault && answerOf(fault)) ?? (await answer(request));
   if (fault?.kind === 'lose') return breakOff(incoming.socket);
   for (const [name, value] of Object.entries(corsHeaders(request))) outgoing.setHeader(name, value);
   await breakable(incoming.socket, request, sendResponse(response, outgoing));

@@ -35,11 +35,14 @@ export function section<T extends object>(name: string, seed: () => T): T {
   return (sections[name] = { ...seed(), ...sections[name] });
 }
 
+/** All that is remembered, as it is written. */
+export const stateAsText = () => JSON.stringify({ version: VERSION, sections });
+
 let written = '';
 
 /** Writes the state if it has changed. */
 export function save() {
-  const text = JSON.stringify({ version: VERSION, sections });
+  const text = stateAsText();
   if (text === written) return;
   mkdirSync(dirname(FILE), { recursive: true });
   // Written beside the old file and then moved over it, so that a crash leaves one of the two whole.

@@ -24,6 +24,7 @@ export type Twins = [
   Twin<typeof import('@/platform/mouseDrag'), typeof import('@/platform/mouseDrag.web')>,
   Twin<typeof import('@/platform/openSettings'), typeof import('@/platform/openSettings.web')>,
   Twin<typeof import('@/platform/ownLayer'), typeof import('@/platform/ownLayer.web')>,
+  Twin<typeof import('@/platform/photoLibrary'), typeof import('@/platform/photoLibrary.web')>,
   Twin<typeof import('@/platform/push'), typeof import('@/platform/push.web')>,
   Twin<typeof import('@/platform/readImageFileByBase64'), typeof import('@/platform/readImageFileByBase64.web')>,
   Twin<typeof import('@/platform/serifFonts'), typeof import('@/platform/serifFonts.web')>,

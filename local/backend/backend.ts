@@ -96,7 +96,8 @@ function callerOf(request: Request, language = 'ja'): Caller {
   return {
     language: language as Language,
     say: (words) => say(words, language as Language),
-    picture: (path) => `${origin}/pictures/${path}`,
+    site: origin,
+    picture: (path) => path && `${origin}/pictures/${path}`,
     get user() {
       const header = request.headers.get('authorization');
       const claims = verifyIdToken(header);

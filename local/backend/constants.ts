@@ -62,13 +62,13 @@ export const constants = group(constantOperations, {
     })),
   }),
 
-  fetchQorvanBusStations: ({ say, picture }) => ({
+  fetchQorvanBusStations: ({ say, site }) => ({
     items: BUS_STOPS.map(({ id, name, latitude, longitude }) => ({
       id,
       name: say(name),
       latitude,
       longitude,
-      url: new URL(`/timetable/${id}`, picture('')).href,
+      url: `${site}/timetable/${id}`,
       has_spots: true,
       has_playlists: false,
     })),
@@ -93,7 +93,7 @@ export const constants = group(constantOperations, {
     })),
   }),
 
-  fetchSystemConfig: ({ picture }) => ({ cloudfront_base_url: picture('').replace(/\/$/, '') }),
+  fetchSystemConfig: ({ site }) => ({ cloudfront_base_url: `${site}/pictures` }),
 
   getAreas: (caller) => ({ areas: AREAS.map((area) => part(caller, area, area.stations[0]!)) }),
 

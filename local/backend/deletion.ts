@@ -1,3 +1,6 @@
+import { removeDocuments } from '../documents/store';
+import { endAccount } from '../identity/sessions';
+import { removeUnusedUploads } from '../pictures/uploads';
 import type { Account } from './state';
 
 const steps: ((user: Account) => void)[] = [];
@@ -7,6 +10,9 @@ export const onAccountDeleted = (step: (user: Account) => void) => void steps.pu
 
 export function deleteEverythingOf(user: Account) {
   for (const step of steps) step(user);
+  removeDocuments(`userNotifications/${user.auth_id}`);
+  removeUnusedUploads();
+  endAccount(user.auth_id);
 }
 
 /** The records of everybody else. */

@@ -9,7 +9,9 @@ export interface Caller {
   user: Account;
   language: Language;
   say(words: Text): string;
-  /** The full address of a picture, by its path below "/pictures/". */
+  /** The address of the local services, as the caller knows it. */
+  site: string;
+  /** The full address of a picture, by its path below "/pictures/". Empty for none. */
   picture(path: string): string;
 }
 

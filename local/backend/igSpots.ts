@@ -17,7 +17,7 @@ export function newIgEvaluation(id: number, userId: number, igSpotId: number, at
   return { ...evaluation, ig_spot_id: igSpotId };
 }
 
-/** A spot's record outlives its evaluations and its maker: plans and chats go on naming it. */
+/** A spot's record outlives its evaluations: plans and chats go on naming it. It goes only with its maker's account. */
 export const igState = section('igSpots', () => {
   const saved = state.evaluations.find(({ user_id, like_type }) => user_id === 1 && like_type === 1);
   const spots = firstIgSpots(saved?.spot_id ?? 2);
@@ -32,7 +32,8 @@ export const igState = section('igSpots', () => {
 });
 
 onAccountDeleted((user) => {
-  igState.evaluations = notOf(user, igState.evaluations);
+  igState.spots = notOf(user, igState.spots);
+  igState.evaluations = notOf(user, igState.evaluations).filter(({ ig_spot_id }) => findIgSpot(ig_spot_id));
 });
 
 export const findIgSpot = (id: number) => igState.spots.find((spot) => spot.id === id);

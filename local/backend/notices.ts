@@ -19,14 +19,15 @@ const unread = (user: Account, everyone: boolean) =>
 
 const list = (everyone: boolean) => (caller: Caller) => ({
   unread_count: unread(caller.user, everyone),
-  items: noticesFor(everyone).map(({ id, title, overview, message, daysAgo, picture }) => ({
+  items: noticesFor(everyone).map(({ id, title, overview, message, daysAgo, picture, aspectRatio }) => ({
     id,
     title: caller.say(title),
     overview: caller.say(overview),
-    message: caller.say(message),
-    date: new Date(Date.now() - daysAgo * 86_400_000).toISOString(),
-    image_url: picture ? caller.picture(picture) : '',
-    thumb_url: picture ? caller.picture(picture) : '',
+    message: caller.say(message).replaceAll('{site}', caller.site),
+    date: new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10).replaceAll('-', '/'),
+    image_url: caller.picture(picture ?? ''),
+    aspect_ratio: aspectRatio,
+    thumb_url: caller.picture(picture ?? ''),
     checked: readBy(caller.user).includes(id),
   })),
 });

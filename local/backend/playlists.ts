@@ -37,10 +37,8 @@ export const playlistOf = (id: number) =>
     'Playlist',
   );
 
-const siteOf = ({ picture }: Caller) => new URL(picture('')).origin;
-
 /** The address of a stand-in page. */
-export const outside = (caller: Caller, path: string) => `${siteOf(caller)}/outside/${path}`;
+export const outside = (caller: Caller, path: string) => `${caller.site}/outside/${path}`;
 
 const authorReply = (caller: Caller, author: Person): PlaylistAuthor => ({
   id: author.id,
@@ -65,7 +63,7 @@ export function playlistRecord(caller: Caller, playlist: Playlist): PlaylistReco
     id,
     ext_id: playlist.extId,
     title: say(playlist.title),
-    overview: say(playlist.overview).replaceAll('{site}', siteOf(caller)),
+    overview: say(playlist.overview).replaceAll('{site}', caller.site),
     hero_image: spotPicture(caller, spots[id % spots.length]!),
     pinned: savedBy(caller).includes(id),
     area_ids: [...new Set(spots.map(({ area }) => area.id))],

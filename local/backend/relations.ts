@@ -95,6 +95,13 @@ export function block({ id: me }: Account, id: number) {
   countRequests(id);
 }
 
+/** For an account that turns private. */
+export function dropFollowers({ id }: Account) {
+  relations.follows = relations.follows.filter(({ to }) => to !== id);
+  relations.requests = relations.requests.filter(({ to }) => to !== id);
+  countRequests(id);
+}
+
 /** Whom the user could follow: nobody who is followed already, and nobody on either side of a block. */
 export const strangersTo = ({ id: me }: Account) =>
   allUsers().filter(

@@ -5,11 +5,11 @@ import { PARTNER_ACCOUNTS } from '../data/partnerPlans';
 import type { Person } from '../data/people';
 import { randomFrom } from '../data/random';
 import { EVERYDAY_SPOTS, TOKYO_STATION_SPOTS } from '../data/spots';
-import { DEMO_ACCOUNTS } from '../identity/accounts';
+import { DEMO_ACCOUNTS, stillExists } from '../identity/accounts';
 import type { Claims } from '../identity/tokens';
 import { section } from '../store';
 import { notOf, onAccountDeleted } from './deletion';
-import { found } from './handlers';
+import { found, refuse } from './handlers';
 
 /** Pictures stand here by their path; replies carry full addresses. */
 export type Account = MyUser;
@@ -75,6 +75,8 @@ function newAccount(id: number, sub: string, name: string): Account {
 export function accountOf({ sub, name, email }: Claims): Account {
   const known = state.users.find((user) => user.auth_id === sub);
   if (known) return known;
+  // The app then asks for a new token, is refused, and signs out.
+  if (!stillExists(sub)) refuse(401, 'jwt_expired', 'The account has been deleted');
   const made = newAccount(newId(), sub, name ?? email?.split('@')[0] ?? '');
   state.users.push(made);
   return made;

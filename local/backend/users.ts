@@ -6,12 +6,12 @@ import {
 import { byDistance } from '../data/geo';
 import { REGIONS } from '../data/regions';
 import { type Spot, SPOTS } from '../data/spots';
-import { keepUpload } from '../pictures/uploads';
+import { keepUpload, typeOfPicture } from '../pictures/uploads';
 import { section } from '../store';
 import { deleteEverythingOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf, refuse } from './handlers';
 import { igEvaluationOf } from './igSpots';
-import { block, cut, relations, relationTo } from './relations';
+import { block, cut, dropFollowers, relations, relationTo } from './relations';
 import { tellStaff } from './reports';
 import { sharedWith } from './sharing';
 import { fits } from './spotFilter';
@@ -63,6 +63,13 @@ const spotCount = (visited: boolean) => (caller: Caller, id: number, wanted: Fet
 /** Leaves out what the form didn't name. */
 const given = (fields: Partial<Account>) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
+
+function keepPhoto(base64: string) {
+  const content = Buffer.from(base64, 'base64');
+  return keepUpload(content, typeOfPicture(content)) ?? refuse(400, 'invalid_image', 'Not a picture');
+}
+
+const PRIVATE = 3;
 
 export const users = group(userOperations, {
   blockUser: ({ user }, id) => block(user, id),
@@ -146,15 +153,15 @@ export const users = group(userOperations, {
     segment,
     registerd_property,
     imageData,
-    imageType = '',
+    _imageType,
     removeImage,
     share_type,
     defaultAvatarId,
     is_profile_edited,
   ) {
-    const picture = imageData && keepUpload(Buffer.from(imageData, 'base64'), imageType);
-    if (imageData && !picture) refuse(400, 'invalid_image', 'Not a picture');
-    const avatar = defaultAvatarId ?? (removeImage ? 1 : undefined);
+    const avatar = defaultAvatarId ? `avatars/${defaultAvatarId}.svg` : undefined;
+    const image_uri = imageData ? keepPhoto(imageData) : (avatar ?? (removeImage ? '' : undefined));
+    if (share_type === PRIVATE) dropFollowers(caller.user);
     Object.assign(
       caller.user,
       given({
@@ -168,7 +175,7 @@ export const users = group(userOperations, {
         registerd_property,
         share_type,
         is_profile_edited,
-        image_uri: picture || (avatar && `avatars/${avatar}.svg`) || undefined,
+        image_uri,
       }),
     );
     return ownRecord(caller);

@@ -1,3 +1,5 @@
+import { PLAYLISTS } from './playlists';
+import { SPOTS } from './spots';
 import { text, type Text } from './text';
 
 interface Notice {
@@ -6,9 +8,15 @@ interface Notice {
   daysAgo: number;
   title: Text;
   overview: Text;
+  /** May hold links. "{site}" stands for the address of the local services. */
   message: Text;
   picture?: string;
+  /** Without it the app measures the picture. */
+  aspectRatio?: number;
 }
+
+const spot = SPOTS.find(({ genre }) => genre.category === 3)!;
+const playlist = PLAYLISTS[0]!;
 
 export const NOTICES: Notice[] = [
   {
@@ -18,10 +26,11 @@ export const NOTICES: Notice[] = [
     title: text('冬の夜景特集を公開しました', 'Winter night views: our new picks'),
     overview: text('空気が澄むいまだけの景色', 'Views for the clearest air of the year'),
     message: text(
-      '編集部が選んだ、冬にこそ行きたい展望スポットをまとめました。あたたかい服装でお出かけください。',
-      'Our editors picked lookouts that are at their best in winter. Dress warmly.',
+      `冬にこそ行きたい場所を編集部が選びました。\n\nまずは[spot:${spot.id}](${spot.name.ja})へ。帰り道には[playlist:${playlist.id}](${playlist.title.ja})もどうぞ。\n\nあたたかい服装でお出かけください。`,
+      `Our editors picked places that are at their best in winter.\n\nStart at [spot:${spot.id}](${spot.name.en}), and see [playlist:${playlist.id}](${playlist.title.en}) for the way home.\n\nDress warmly.`,
     ),
     picture: 'covers/3.svg',
+    aspectRatio: 1,
   },
   {
     id: 2,
@@ -30,19 +39,22 @@ export const NOTICES: Notice[] = [
     title: text('年末年始の営業時間について', 'Opening hours around New Year'),
     overview: text('お店の営業時間が変わることがあります', 'Places may change their hours'),
     message: text(
-      '12月29日から1月4日までは、多くのお店が休業または時間を短縮します。お出かけの前にご確認ください。',
-      'Many places close or shorten their hours from December 29 to January 4. Please check before you go.',
+      '12月29日から1月4日までは、多くのお店が休業または時間を短縮します。お出かけの前にご確認ください。\n\n[url]({site}/outside/blog/new-year)',
+      'Many places close or shorten their hours from December 29 to January 4. Please check before you go.\n\n[url]({site}/outside/blog/new-year)',
     ),
   },
   {
     id: 3,
     forEveryone: true,
     daysAgo: 30,
-    title: text('旅のしおりを友だちと編集できるようになりました', 'Plan trips together'),
+    title: text(
+      '旅のしおりを友だちと編集できるようになりました。次の旅行は、みんなで予定を立てませんか？',
+      'You can now edit a plan with your friends: why not put the next trip together as a group?',
+    ),
     overview: text('プランの共同編集', 'Shared editing of plans'),
     message: text(
-      'プラン画面の「メンバー」から友だちを招待すると、いっしょに予定を組み立てられます。',
-      'Invite friends under “Members” on a plan’s page and put the trip together.',
+      'プラン画面の「メンバー」から友だちを招待すると、いっしょに予定を組み立てられます。[url:京都のしおり]({site}/plans/kyoto2days)でお試しください。',
+      'Invite friends under “Members” on a plan’s page and put the trip together. Try it with [url:this Kyoto plan]({site}/plans/kyoto2days).',
     ),
     picture: 'covers/6.svg',
   },

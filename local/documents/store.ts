@@ -55,6 +55,13 @@ export function mergeDocument(path: string, record: object) {
   tell([path]);
 }
 
+/** For the other services: removes a document and all below it. */
+export function removeDocuments(path: string) {
+  const gone = Object.keys(documents).filter((one) => `${one}/`.startsWith(`${path}/`));
+  for (const one of gone) delete documents[one];
+  tell(gone);
+}
+
 /** One change, as the client sends it. */
 export interface Write {
   update?: { name: string; fields?: Fields };

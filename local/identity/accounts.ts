@@ -86,6 +86,9 @@ export const findAccount = (pool: PoolName, name = '') =>
       own === pool && (sub === name || attributes.email?.toLowerCase() === name.toLowerCase()),
   );
 
+/** A token is signed for an hour, and may outlast its account. */
+export const stillExists = (sub: unknown): sub is string => identity.accounts.some((account) => account.sub === sub);
+
 export function addAccount(pool: PoolName, attributes: Account['attributes'], more: Partial<Account> = {}): Account {
   const added = { pool, sub: randomUUID(), attributes, confirmed: false, codes: {}, ...more };
   identity.accounts.push(added);

@@ -1,16 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import {
-  type Account,
-  addAccount,
-  confirmAccount,
-  findAccount,
-  identity,
-  mailCode,
-  passwordOwner,
-  redeemCode,
-} from './accounts';
+import { type Account, addAccount, confirmAccount, findAccount, mailCode, passwordOwner, redeemCode } from './accounts';
 import { type PoolName, POOLS } from './pools';
-import { bearer, endSessions, issueTokens, startSession } from './sessions';
+import { bearer, endAccount, endSessions, issueTokens, startSession } from './sessions';
 import { isPassword, openProof, proof, storePassword } from './srp';
 
 type Attributes = { Name: string; Value: string }[];
@@ -227,9 +218,7 @@ export const operations: Record<string, (input: Input) => object> = {
     return {};
   },
   DeleteUser(input) {
-    const { sub } = signedIn(input);
-    endSessions((session) => session.sub === sub);
-    identity.accounts = identity.accounts.filter((account) => account.sub !== sub);
+    endAccount(signedIn(input).sub);
     return {};
   },
 };

@@ -49,3 +49,10 @@ export function bearer(accessToken: string | undefined): Account | undefined {
 export function endSessions(isEnded: (session: Session) => boolean) {
   identity.sessions = identity.sessions.filter((session) => !isEnded(session));
 }
+
+/** Its password and its tokens are refused from now on, and its address is free again. */
+export function endAccount(sub: string) {
+  endSessions((session) => session.sub === sub);
+  identity.accounts = identity.accounts.filter((account) => account.sub !== sub);
+  identity.mails = identity.mails.filter((mail) => mail.sub !== sub);
+}

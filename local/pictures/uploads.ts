@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { stateAsText } from '../store';
 
 /** Pictures that users send, beside the state file. */
 const FOLDER = join(dirname(process.env.LOCAL_STATE ?? '.local/state.json'), 'uploads');
@@ -15,6 +16,19 @@ const TYPES: Record<string, string> = {
   'image/heic': 'heic',
 };
 
+/** How the files of each type begin. */
+const BEGINNINGS: Record<string, RegExp> = {
+  'image/jpeg': /^\xff\xd8\xff/,
+  'image/png': /^\x89PNG\r\n/,
+  'image/webp': /^RIFF.{4}WEBP/s,
+  'image/gif': /^GIF8[79]a/,
+  'image/heic': /^.{4}ftyp(hei[cx]|mif1)/s,
+};
+
+/** By the bytes, whatever their sender calls them. Empty for what is no picture. */
+export const typeOfPicture = (content: Buffer) =>
+  Object.keys(BEGINNINGS).find((type) => BEGINNINGS[type]!.test(content.toString('latin1', 0, 12))) ?? '';
+
 /** Gives the picture's path below "/pictures/", or nothing if it is none. */
 export function keepUpload(content: Uint8Array, type: string): string | undefined {
   const extension = TYPES[type];
@@ -23,6 +37,14 @@ export function keepUpload(content: Uint8Array, type: string): string | undefine
   mkdirSync(FOLDER, { recursive: true });
   writeFileSync(join(FOLDER, name), content);
   return `uploads/${name}`;
+}
+
+/** A file is kept as long as any record names it, such as somebody's copy of a plan. */
+export function removeUnusedUploads() {
+  const state = stateAsText();
+  for (const name of existsSync(FOLDER) ? readdirSync(FOLDER) : []) {
+    if (!state.includes(name)) rmSync(join(FOLDER, name));
+  }
 }
 
 export function readUpload(name: string): Response | undefined {

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 
 import { Text } from '@/components/Text';
+import type { ColorName } from '@/theme/colors';
 
 /**
  * Japanese writes on right after an address, so its punctuation ends one as a space does. Brackets belong to an address
@@ -9,29 +10,28 @@ import { Text } from '@/components/Text';
 export const WEB_ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
 
 /** The pattern's only group is the whole of it. */
-export type LinkPattern = { pattern: RegExp; onPress: (text: string) => void };
+export type LinkPattern = {
+  pattern: RegExp;
+  /** What is shown for a match, where that is markup. */
+  renderText?: (match: string) => string;
+  onPress: (match: string) => void;
+};
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   children: string;
   /** Each looks only at what those before it have left. */
   patterns: LinkPattern[];
+  linkColor?: ColorName;
 };
 
 /** A text in which addresses, phone numbers and the like can be pressed. */
-export const LinkText = ({ children, patterns, ...text }: Props) => {
+export const LinkText = ({ children, patterns, linkColor = 'ORIENTAL_BLUE_700', ...text }: Props) => {
   const linked = (plain: string, [link, ...others]: LinkPattern[]): ReactNode =>
     link
       ? plain.split(link.pattern).map((part, index) =>
           index % 2 ? (
-            <Text
-              key={index}
-              {...text}
-              role="link"
-              color="ORIENTAL_BLUE_700"
-              underline
-              onPress={() => link.onPress(part)}
-            >
-              {part}
+            <Text key={index} {...text} role="link" color={linkColor} underline onPress={() => link.onPress(part)}>
+              {link.renderText?.(part) ?? part}
             </Text>
           ) : (
             linked(part, others)

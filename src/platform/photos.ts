@@ -9,6 +9,7 @@ import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
+import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
 import { toJpeg } from '@/platform/toJpeg';
 
@@ -43,6 +44,7 @@ export async function pickPhotos(limit = 1): Promise<PickedPhoto[] | null> {
 export async function takePhoto(): Promise<PickedPhoto[] | null> {
   if (!(await requestCameraPermissionsAsync()).granted) return null;
   const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: isIOS ? 0.8 : 1 });
+  if (assets?.[0]) void saveToPhotoLibrary(assets[0].uri);
   return assets?.map(convertAsset) ?? null;
 }
 
@@ -72,18 +74,25 @@ const withData = async (file: LocalFile): Promise<PhotoData> => ({
   base64: await readImageFileByBase64(file.uri),
 });
 
-/** One photo in full size, for a cover or a profile. Null when there is none: the user has then been told why. */
-export async function pickWholePhoto(pick: typeof takePhoto = pickPhotos): Promise<PhotoData | null> {
-  try {
-    const photos = await pick();
-    if (!photos) return null;
-    const [photo] = photos;
-    if (!photo) alert('画像が未選択です');
-    else if ((photo.size ?? 0) <= LARGEST_PHOTO) return await withData(await withoutHeic(photo));
-    else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
-  } catch (error) {
-    captureException(error);
-    alert('画像の選択中にエラーが発生しました');
-  }
+function tellFailure(error: unknown) {
+  captureException(error);
+  alert('画像の選択中にエラーが発生しました');
   return null;
+}
+
+/** Opens the library or the camera, and tells the user if that fails. */
+export const askForPhotos = (pick: typeof takePhoto) => pick().catch(tellFailure);
+
+/** The first of them in full size, for a cover or a profile. Null when it won't do: the user has then been told why. */
+export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | null> {
+  if (!photo) alert('画像が未選択です');
+  else if ((photo.size ?? 0) <= LARGEST_PHOTO) return withoutHeic(photo).then(withData).catch(tellFailure);
+  else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
+  return null;
+}
+
+/** Both steps in one. */
+export async function pickWholePhoto(pick: typeof takePhoto = pickPhotos): Promise<PhotoData | null> {
+  const photos = await askForPhotos(pick);
+  return photos && wholePhotoOf(photos);
 }

@@ -2,31 +2,32 @@ import { Picker } from '@react-native-picker/picker';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-type Props = { entries: { id: number; name: string }[]; selectedId?: number };
+export type Option = { label: string; value: number };
 
-const items = (entries: Props['entries']) =>
-  entries.map(({ id, name }) => <Picker.Item key={id} label={name} value={id} />);
+type Props = { options: Option[]; selected?: number };
+
+const items = (options: Option[]) => options.map((option) => <Picker.Item key={option.value} {...option} />);
 
 /** The wheel of iOS, which may hand a value back as a text. */
-export const WheelPicker = ({ entries, selectedId, onChange }: Props & { onChange: (id: number) => void }) => (
-  <Picker selectedValue={selectedId} onValueChange={(id) => onChange(Number(id))}>
-    {items(entries)}
+export const WheelPicker = ({ options, selected, onChange }: Props & { onChange: (value: number) => void }) => (
+  <Picker selectedValue={selected} onValueChange={(value) => onChange(Number(value))}>
+    {items(options)}
   </Picker>
 );
 
 /** Android's dialog, open from the moment that this is mounted. It ends with a choice, or without one. */
-export const SystemListPicker = ({ entries, selectedId, onEnd }: Props & { onEnd: (id?: number) => void }) => {
+export const SystemListPicker = ({ options, selected, onEnd }: Props & { onEnd: (value?: number) => void }) => {
   const picker = useRef<Picker<number>>(null);
   useEffect(() => picker.current?.focus(), []);
   return (
     <Picker
       ref={picker}
-      selectedValue={selectedId}
+      selectedValue={selected}
       style={[StyleSheet.absoluteFill, { opacity: 0 }]}
-      onValueChange={(id) => onEnd(id)}
+      onValueChange={(value) => onEnd(value)}
       onBlur={() => onEnd()}
     >
-      {items(entries)}
+      {items(options)}
     </Picker>
   );
 };

@@ -4,6 +4,8 @@ const outsideAddressNames = [
   'PILVO_TRIP',
   'PILVO_INTRODUCTION',
   'INQUIRY',
+  'INTERVIEW_FORM',
+  'VESSA_CHANNEL',
   'OFFICIAL_SNS',
   'BLOG',
   'ANDROID_STORE',

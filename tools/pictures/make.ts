@@ -3,6 +3,7 @@ import { dirname, extname } from 'node:path';
 import { chromium } from '@playwright/test';
 import { type Sheet, svgOf } from '../../local/pictures/sheet';
 import { ornaments } from './ornaments';
+import { settingsPictures } from './settings';
 import { tieUpPictures } from './tieUp';
 
 /**
@@ -11,7 +12,7 @@ import { tieUpPictures } from './tieUp';
  */
 
 /** By their path below `src/assets/images/`, whose ending says what is made: WebP or PNG at twice the box, or SVG. */
-const PICTURES: Record<string, () => Sheet> = { ...ornaments, ...tieUpPictures };
+const PICTURES: Record<string, () => Sheet> = { ...ornaments, ...settingsPictures, ...tieUpPictures };
 
 /** Runs in the browser, which has the encoders. */
 async function encode([svg, type]: readonly [string, string]) {

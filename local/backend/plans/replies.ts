@@ -57,8 +57,8 @@ const BOOKING_SITES = [
   { name: text('そらのきっぷ', 'Sky Tickets'), page: 'flight-booking' },
 ];
 
-const bookingLinks = ({ say, picture }: Caller) =>
-  BOOKING_SITES.map(({ name, page }) => ({ name: say(name), url: new URL(`/outside/${page}`, picture('')).href }));
+const bookingLinks = ({ say, site }: Caller) =>
+  BOOKING_SITES.map(({ name, page }) => ({ name: say(name), url: `${site}/outside/${page}` }));
 
 export function planReply(caller: Caller, plan: Plan): PlanReply {
   const schedules = schedulesOf(plan);

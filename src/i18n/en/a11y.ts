@@ -5,6 +5,8 @@ export const a11y: Messages['a11y'] = {
   showPassword: 'Show password',
   clearHistory: 'Clear search history',
   searchGuide: 'How to search',
+  avatar: 'Avatar %{number}',
+  qrCode: 'QR code',
   hidePassword: 'Hide password',
   previousPhoto: 'Previous photo',
   nextPhoto: 'Next photo',

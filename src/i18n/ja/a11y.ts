@@ -3,6 +3,8 @@ export const a11y = {
   showPassword: 'パスワードを表示',
   clearHistory: '検索履歴をすべて削除',
   searchGuide: '検索の使い方',
+  avatar: 'アイコン %{number}',
+  qrCode: 'QRコード',
   hidePassword: 'パスワードを隠す',
   previousPhoto: '前の写真',
   nextPhoto: '次の写真',

@@ -5,6 +5,8 @@ export const a11y: Messages['a11y'] = {
   showPassword: '비밀번호 표시',
   clearHistory: '검색 기록 모두 삭제',
   searchGuide: '검색 사용법',
+  avatar: '아바타 %{number}',
+  qrCode: 'QR 코드',
   hidePassword: '비밀번호 숨기기',
   previousPhoto: '이전 사진',
   nextPhoto: '다음 사진',

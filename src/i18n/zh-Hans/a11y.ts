@@ -5,6 +5,8 @@ export const a11y: Messages['a11y'] = {
   showPassword: '显示密码',
   clearHistory: '清除全部搜索记录',
   searchGuide: '搜索使用方法',
+  avatar: '头像 %{number}',
+  qrCode: '二维码',
   hidePassword: '隐藏密码',
   previousPhoto: '上一张照片',
   nextPhoto: '下一张照片',

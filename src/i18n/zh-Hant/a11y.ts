@@ -5,6 +5,8 @@ export const a11y: Messages['a11y'] = {
   showPassword: '顯示密碼',
   clearHistory: '清除全部搜尋紀錄',
   searchGuide: '搜尋使用方法',
+  avatar: '頭像 %{number}',
+  qrCode: 'QR 碼',
   hidePassword: '隱藏密碼',
   previousPhoto: '上一張照片',
   nextPhoto: '下一張照片',

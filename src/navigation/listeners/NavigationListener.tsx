@@ -4,6 +4,8 @@ import { usePushNotificationListener } from '@/navigation/listeners/usePushNotif
 import { useRouteOpener } from '@/navigation/listeners/useRouteOpener';
 import { useUniversalLinkListener } from '@/navigation/listeners/useUniversalLinkListener';
 import { forgetLaunchingAddress } from '@/platform/addresses';
+import { actions as appParam } from '@/store/appParam/slice';
+import { useAppDispatch } from '@/store/hooks';
 
 /** Opens the screens that links and push messages name, once there are screens to open. */
 export const NavigationListener = ({ ready }: { ready: boolean }) => {
@@ -14,5 +16,11 @@ export const NavigationListener = ({ ready }: { ready: boolean }) => {
   useEffect(() => {
     if (ready) forgetLaunchingAddress();
   }, [ready]);
+
+  // The listeners above have passed over the link from before a restart. The next one counts again.
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(appParam.setRevokeItalLink(false));
+  }, [dispatch]);
   return null;
 };

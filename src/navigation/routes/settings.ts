@@ -27,25 +27,55 @@ export type SettingsParams = {
 };
 
 export const settingsRoutes: Routes<SettingsParams> = {
-  'app/settings/language': {},
-  'app/settings/main': {},
-  'app/settings/swipe-setting': {},
-  'app/settings/sound-effect': {},
-  'app/settings/sponsor': {},
-  'app/settings/quick-guide': {},
-  'app/settings/others/main': {},
-  'app/settings/account/main': {},
-  'app/settings/account/change-email': {},
-  'app/settings/account/change-password': {},
-  'app/settings/account/delete-account': {},
-  'app/settings/account/delete-account/ask-interview': {},
-  'app/settings/account/delete-account/request-interview': {},
-  'app/settings/account/delete-account/delete': {},
-  'app/settings/notifications': {},
-  'app/settings/notifications/detail': {},
-  'profile/edit': {},
-  'profile/init/nickname': {},
-  'profile/init/segment': {},
-  'profile/init/avatar': {},
-  'profile/qr-share': {},
+  'app/settings/language': { load: async () => (await import('@/screens/settings/Language/Language')).Language },
+  'app/settings/main': { load: async () => (await import('@/screens/settings/Setting/Setting')).Setting },
+  'app/settings/swipe-setting': {
+    load: async () => (await import('@/screens/settings/SwipeSetting/SwipeSetting')).SwipeSetting,
+  },
+  'app/settings/sound-effect': {
+    load: async () => (await import('@/screens/settings/SoundEffect/SoundEffect')).SoundEffect,
+  },
+  'app/settings/sponsor': { load: async () => (await import('@/screens/settings/Sponsor/Sponsor')).Sponsor },
+  'app/settings/quick-guide': {
+    load: async () => (await import('@/screens/settings/QuickGuide/QuickGuide')).QuickGuide,
+  },
+  'app/settings/others/main': { load: async () => (await import('@/screens/settings/Others/Others')).Others },
+  'app/settings/account/main': { load: async () => (await import('@/screens/settings/Account/Account')).Account },
+  'app/settings/account/change-email': {
+    load: async () => (await import('@/screens/settings/Account/ChangeEmail')).ChangeEmail,
+  },
+  'app/settings/account/change-password': {
+    load: async () => (await import('@/screens/settings/Account/ChangePassword')).ChangePassword,
+  },
+  'app/settings/account/delete-account': {
+    load: async () => (await import('@/screens/settings/DeleteAccount/DeleteAccountReason')).DeleteAccountReason,
+  },
+  'app/settings/account/delete-account/ask-interview': {
+    load: async () => (await import('@/screens/settings/DeleteAccount/AskInterview')).AskInterview,
+  },
+  'app/settings/account/delete-account/request-interview': {
+    load: async () => (await import('@/screens/settings/DeleteAccount/RequestInterview')).RequestInterview,
+  },
+  'app/settings/account/delete-account/delete': {
+    load: async () => (await import('@/screens/settings/DeleteAccount/DeleteAccountFinal')).DeleteAccountFinal,
+  },
+  'app/settings/notifications': {
+    load: async () => (await import('@/screens/settings/Notifications/Notifications')).Notifications,
+  },
+  'app/settings/notifications/detail': {
+    load: async () => (await import('@/screens/settings/Notifications/NotificationDetail')).NotificationDetail,
+  },
+  'profile/edit': { load: async () => (await import('@/screens/settings/Profile/Profile')).Profile },
+  'profile/init/nickname': {
+    load: async () => (await import('@/screens/settings/ProfileInit/ProfileInitNickname')).ProfileInitNickname,
+  },
+  'profile/init/segment': {
+    load: async () => (await import('@/screens/settings/ProfileInit/ProfileInitSegment')).ProfileInitSegment,
+  },
+  'profile/init/avatar': {
+    load: async () => (await import('@/screens/settings/ProfileInit/ProfileInitAvatar')).ProfileInitAvatar,
+  },
+  'profile/qr-share': {
+    load: async () => (await import('@/screens/settings/ProfileQrShare/ProfileQrShare')).ProfileQrShare,
+  },
 };

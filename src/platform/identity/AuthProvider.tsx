@@ -8,14 +8,15 @@ interface AuthState {
   authSession: AuthSession | null;
   /** Only of people who sign in by e-mail. */
   authUserEmail: string | null;
-  refresh: (forceRefresh?: boolean) => Promise<void>;
+  /** Gives the session, or null where it couldn't be had. */
+  refresh: (forceRefresh?: boolean) => Promise<AuthSession | null>;
 }
 
 export const AuthContext = createContext<AuthState>({
   authUser: null,
   authSession: null,
   authUserEmail: null,
-  refresh: async () => undefined,
+  refresh: async () => null,
 });
 
 export const useAuth = () => useContext(AuthContext);
@@ -33,6 +34,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
     if (mine === latest.current) setAuthUser(user);
     const session = await fetchAuthSession({ forceRefresh }).catch(() => null);
     if (mine === latest.current) setAuthSession(session);
+    return session;
   };
 
   useEffect(() => {

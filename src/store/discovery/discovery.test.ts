@@ -69,8 +69,8 @@ test('each feed asks under its saved conditions, not under those being edited', 
 
   store.dispatch(operations.undo());
   expect(feeds().geometry.filter.tempGenreIds).toEqual([12, 3, 5]);
-  // Nobody knows the region of this user, so what was edited there stays.
-  expect(feeds().currentRegion.filter).toMatchObject({ tempRegionId: 2, tempAreaIds: [], areaIds: [155] });
+  // This user has no region yet, and the edits go all the same.
+  expect(feeds().currentRegion.filter).toMatchObject({ tempRegionId: 1, tempAreaIds: [155], areaIds: [155] });
 });
 
 test('pages follow each other, and a late one of an earlier search is dropped', async () => {

@@ -9,6 +9,7 @@ import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
+import { RegionTypes } from '@/utils/regions';
 
 const conditions: Record<FeedName, (discovery: DiscoveryState) => SearchDiscoveryParams> = {
   geometry: ({ geometry: { filter } }) => ({
@@ -109,8 +110,21 @@ export const undo = (): AppThunk => (dispatch, getState) => {
   dispatch(actions.basic.undo());
   dispatch(actions.geometry.undo());
   dispatch(actions.recommend.undo());
-  const regionId = getState().user.user.current_region_id;
-  if (regionId) dispatch(actions.currentRegion.undo(regionId));
+  dispatch(actions.currentRegion.undo(getState().user.user.current_region_id || RegionTypes.tokyo));
+};
+
+/**
+ * At the start. Edits that outlived the app are dropped, and so are the areas of a prefecture that the user has left on
+ * another device.
+ */
+export const resumeConditions = (): AppThunk => (dispatch, getState) => {
+  dispatch(undo());
+  const { discovery, entities } = getState();
+  const { areaIds, tempRegionId: regionId } = discovery.currentRegion.filter;
+  if (areaIds.every((id) => (entities.areas[id]?.regionId ?? regionId) === regionId)) return;
+  dispatch(actions.currentRegion.setTempRegionId(regionId));
+  dispatch(actions.currentRegion.confirm());
+  void dispatch(fetch.currentRegion());
 };
 
 /** The screen's own count comes with a later render, which a slow device may not have drawn yet. */

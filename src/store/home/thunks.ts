@@ -56,6 +56,8 @@ export const restartTimeline = (): AppThunk<Promise<boolean>> => (dispatch) => {
 export const followPrefecture =
   (regionId: number): AppThunk<Promise<boolean>> =>
   (dispatch) => {
+    // The swipe settings may stand open in another tab, with edits that nobody has saved.
+    dispatch(deck.undo());
     dispatch(discovery.currentRegion.setTempRegionId(regionId));
     dispatch(deck.confirm());
     void dispatch(deck.fetch.currentRegion(1));

@@ -2,10 +2,12 @@ import type { AxiosResponse } from 'axios';
 import { create } from '@/api/client';
 import type { NoticeList } from '@/api/operations/notice';
 import { convertEach, numberOf, recordOf, withId } from '@/api/replies';
-import { actions } from '@/store/notices/slice';
-import { beginRequest, sameSession } from '@/store/requests';
+import { actions, ActionTypes } from '@/store/notices/slice';
+import { beginRequest, sameSession, voidRequests } from '@/store/requests';
 import type { AppDispatch } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
+
+const { FETCH_EVERYONE_NOTICES: EVERYONE, FETCH_PERSONAL_NOTICES: PERSONAL } = ActionTypes;
 
 /** Loads and marks notices for a screen, which keeps one of these as long as it lives. */
 export class NoticeAction {
@@ -18,7 +20,7 @@ export class NoticeAction {
     this.load(actions.fetchPersonalNotices, () => create().Notice.fetchPersonalNotices(1), silent);
 
   readNotice = (noticeId: number) =>
-    this.mark(async () => {
+    this.mark([EVERYONE, PERSONAL], async () => {
       const { data } = await create().Notice.readNotice(noticeId);
       return actions.readNotice({
         noticeId,
@@ -28,13 +30,13 @@ export class NoticeAction {
     });
 
   readAllEveryoneNotices = () =>
-    this.mark(async () => {
+    this.mark([EVERYONE], async () => {
       await create().Notice.readAllEveryoneNotices();
       return actions.readAllEveryoneNotices();
     });
 
   readAllPersonalNotices = () =>
-    this.mark(async () => {
+    this.mark([PERSONAL], async () => {
       await create().Notice.readAllPersonalNotices();
       return actions.readAllPersonalNotices();
     });
@@ -54,11 +56,14 @@ export class NoticeAction {
     }
   }
 
-  private async mark(request: () => Promise<Parameters<AppDispatch>[0]>) {
+  /** A load of one of these lists that is still under way would make its notices unread again. */
+  private async mark(lists: string[], request: () => Promise<Parameters<AppDispatch>[0]>) {
     const isSameSession = sameSession();
     try {
       const action = await request();
-      if (isSameSession()) this.dispatch(action);
+      if (!isSameSession()) return;
+      lists.forEach(voidRequests);
+      this.dispatch(action);
     } catch (error) {
       AlertHelper.showError(error);
     }

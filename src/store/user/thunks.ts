@@ -3,7 +3,7 @@ import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
-import { beginRequest, sameSession, succeeds } from '@/store/requests';
+import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
@@ -34,21 +34,30 @@ export interface ErrorMessage {
   title: string;
 }
 
-/** The answer is the signed-in user. One that comes after a logout is the former user: it counts as a failure. */
+const MY_USER = 'user/me';
+
+/**
+ * The answer is the signed-in user. One that comes after a logout is the former user: it counts as a failure. A change
+ * voids the reads under way, which may know the record from before it.
+ */
 const storeMyUser =
-  (request: () => Promise<AxiosResponse<MyUser>>): AppThunk<Promise<boolean>> =>
+  (request: () => Promise<AxiosResponse<MyUser>>, kind: 'read' | 'change' = 'change'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const isSameSession = sameSession();
+    const isCurrent = kind === 'read' ? joinRequests(MY_USER) : isSameSession;
     try {
       const { data } = await request();
-      if (isSameSession()) dispatch(actions.setMyUser(checkMyUser(data)));
+      if (isCurrent()) {
+        dispatch(actions.setMyUser(checkMyUser(data)));
+        if (kind === 'change') voidRequests(MY_USER);
+      }
       return isSameSession();
     } catch {
       return false;
     }
   };
 
-export const fetchMyUser = () => storeMyUser(() => create().User.getUser('me'));
+export const fetchMyUser = () => storeMyUser(() => create().User.getUser('me'), 'read');
 
 export const updateUser = (update: ProfileUpdate) =>
   storeMyUser(() =>

@@ -9,7 +9,7 @@ import { identityErrorName, signUp } from '@/platform/identity/client';
 import { changeIdentityConfig } from '@/platform/identity/configuration';
 import { prepareSignUp } from '@/platform/identity/prepareSignUp';
 import { AuthPage } from '@/screens/auth/AuthPage';
-import { EmailField, PasswordField, PasswordRules } from '@/screens/auth/fields';
+import { EmailField, PasswordField, PasswordRules } from '@/screens/auth/shared/fields';
 import { EmailLoginButton } from '@/screens/auth/LoginButtons';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';

@@ -9,7 +9,7 @@ import { logEvent } from '@/platform/analytics';
 import { identityErrorName, signIn } from '@/platform/identity/client';
 import { changeIdentityConfig } from '@/platform/identity/configuration';
 import { AuthPage } from '@/screens/auth/AuthPage';
-import { EmailField, PasswordField } from '@/screens/auth/fields';
+import { EmailField, PasswordField } from '@/screens/auth/shared/fields';
 import { EmailLoginButton, SocialButtons } from '@/screens/auth/LoginButtons';
 import { useSocialSignIn } from '@/screens/auth/useSocialSignIn';
 import { createStyle, useTheme } from '@/theme/theme';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
 import { logEvent } from '@/platform/analytics';
 import { GOOGLE_TEST_ACCOUNT_ID } from '@/platform/config';
@@ -10,7 +10,7 @@ import {
   selectPast10DayFromLastLogin,
 } from '@/store/appParam/selectors';
 import { setLoginHistories } from '@/store/appParam/thunks';
-import { actions as discovery } from '@/store/discovery/slice';
+import { resumeConditions } from '@/store/discovery/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NoticeAction } from '@/store/notices/NoticeAction';
 import { fetchFollowingUsers } from '@/store/share/thunks';
@@ -35,7 +35,7 @@ export function useHomeStart() {
   );
   const past10DayFromLastLogin = useAppSelector(selectPast10DayFromLastLogin);
 
-  useRegionSync();
+  useEffect(() => dispatch(resumeConditions()), [dispatch]);
 
   useEffect(() => {
     if (!past10DayFromLastLogin) return;
@@ -80,14 +80,3 @@ const fetchNotices = (): AppThunk => (dispatch) => {
   notices.fetchEveryoneNotices();
   notices.fetchPersonalNotices();
 };
-
-/** The region may have been changed on another device. */
-function useRegionSync() {
-  const dispatch = useAppDispatch();
-  const regionId = useAppSelector(({ user }) => user.user.current_region_id);
-  const tempRegionId = useAppSelector(({ discovery }) => discovery.currentRegion.filter.tempRegionId);
-  const sync = useEffectEvent(() => {
-    if (regionId && regionId !== tempRegionId) dispatch(discovery.currentRegion.setTempRegionId(regionId));
-  });
-  useEffect(() => sync(), []);
-}

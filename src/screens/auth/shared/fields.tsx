@@ -7,14 +7,14 @@ import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 import type { checkPassword } from '@/utils/credentials';
 
-type EmailFieldProps = { testID?: string; maxLength?: number; onChange: (email: string) => void };
+type EmailFieldProps = { testID?: string; placeholder?: string; maxLength?: number; onChange: (email: string) => void };
 
 export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
   const styles = useStyles();
   return (
     <TextBox
-      {...props}
       placeholder={Translator.t('auth.email.email')}
+      {...props}
       autoComplete="email"
       autoCapitalize="none"
       autoCorrect={false}

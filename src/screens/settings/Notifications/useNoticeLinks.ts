@@ -1,0 +1,38 @@
+import { useOpenAddress } from '@/components/links/useNavigatePilvo';
+import type { LinkPattern } from '@/components/LinkText';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { sleep } from '@/utils/sleep';
+
+/** In ms. The search tab shows its first screen before a playlist opens over it, so that there is a way back. */
+const TAB_DELAY = 200;
+
+/** Every link is written "[tag:square](round)". */
+const square = (markup: string) => markup.slice(markup.indexOf(':') + 1, markup.indexOf(']('));
+const round = (markup: string) => markup.slice(markup.indexOf('](') + 2, -1);
+
+/** The four kinds of link that the editors write into a notice. */
+export function useNoticeLinks(): LinkPattern[] {
+  const navigation = useAppNavigation();
+  const openAddress = useOpenAddress();
+
+  const openPlaylist = async (playlistId: number) => {
+    navigation.navigate('app/search', { screen: 'app/search/main' });
+    await sleep(TAB_DELAY);
+    navigation.navigate('app/search', { screen: 'playlists/show', params: { playlistId } });
+  };
+
+  return [
+    { pattern: /(\[url\]\([^)\r\n]*\))/, renderText: round, onPress: (link) => openAddress(round(link)) },
+    { pattern: /(\[url:[^\]\r\n]+\]\([^)\r\n]*\))/, renderText: square, onPress: (link) => openAddress(round(link)) },
+    {
+      pattern: /(\[playlist:\d+\]\([^)\r\n]*\))/,
+      renderText: round,
+      onPress: (link) => openPlaylist(Number(square(link))),
+    },
+    {
+      pattern: /(\[spot:\d+\]\([^)\r\n]*\))/,
+      renderText: round,
+      onPress: (link) => navigation.navigate('spot/main', { spotId: Number(square(link)) }),
+    },
+  ];
+}

@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { Translator } from '@/i18n/Translator';
+import { useActionSheet } from '@/platform/actionSheet';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
+import { askForPhotos, pickPhotos, takePhoto, wholePhotoOf, type PhotoData } from '@/platform/photos';
+import { usePhotoChoice } from '@/screens/settings/parts/usePhotoChoice';
+import { validateForm } from '@/screens/settings/Profile/validateForm';
+import { followPrefecture } from '@/store/home/thunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ShareType, type MyUser } from '@/store/user/records';
+import { fetchMyUser, updateUser, type ProfileUpdate } from '@/store/user/thunks';
+import { AlertHelper } from '@/utils/AlertHelper';
+import { openUrl } from '@/utils/openUrl';
+import { PILVO_WEB } from '@/utils/urls';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+type PhotoChoice = PhotoData | 'removed';
+
+const updateOf = (form: MyUser, photo?: PhotoChoice): ProfileUpdate => ({
+  displayName: form.display_name,
+  ig_account_name: form.ig_account_name.trim(),
+  twitter_account_name: form.twitter_account_name.trim(),
+  tiktok_account_name: form.tiktok_account_name.trim(),
+  sex: form.sex ?? undefined,
+  segment: form.segment ?? undefined,
+  current_region_id: form.current_region_id || undefined,
+  share_type: form.share_type,
+  is_profile_edited: true,
+  ...(photo === 'removed' ? { _remove_image: true } : { imageData: photo?.base64, imageType: photo?.type }),
+});
+
+export function useInjection() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const showSheet = useActionSheet();
+  const [oneAtATime, loading] = useOneAtATime();
+  const stored = useAppSelector(({ user }) => user.user);
+  // Only what the user has touched: all else follows the record, which is fetched anew.
+  const [edits, setEdits] = useState<Partial<MyUser>>({});
+  const [displayNameError, setDisplayNameError] = useState<string>();
+  const photo = usePhotoChoice<PhotoChoice>();
+
+  const form = { ...stored, ...edits };
+  const isEdited = Object.entries(edits).some(([field, value]) => value !== stored[field as keyof MyUser]);
+  const isChanged = isEdited || !!photo.choice || photo.isPreparing;
+  const leave = useDiscardQuestion(isChanged);
+
+  useEffect(() => {
+    dispatch(fetchMyUser());
+  }, [dispatch]);
+
+  const saveProfile = () =>
+    oneAtATime(async () => {
+      const ready = await photo.whenReady();
+      if (!ready) return;
+      logEvent('save');
+      const isSaved = await dispatch(updateUser(updateOf(form, ready.choice)));
+      if (!isSaved) return AlertHelper.show('error', 'プロフィールの更新に失敗しました');
+      const regionId = form.current_region_id;
+      if (regionId && regionId !== stored.current_region_id) dispatch(followPrefecture(regionId));
+      AlertHelper.show('info', Translator.t('profile.editProfile.updated'));
+      leave();
+    });
+
+  const onPressSave = () => {
+    const problem = validateForm(form, stored);
+    if (problem?.banner) AlertHelper.show('error', problem.banner);
+    if (!problem || problem.underNickname) setDisplayNameError(problem?.underNickname);
+    if (problem) return;
+    if (form.share_type !== ShareType.private || stored.share_type === ShareType.private) return saveProfile();
+    alert(
+      Translator.t('profile.editProfile.changePrivateAlert.title'),
+      Translator.t('profile.editProfile.changePrivateAlert.description'),
+      [
+        { text: Translator.t('general.btn.cancel'), style: 'cancel' },
+        { text: Translator.t('general.btn.change'), onPress: saveProfile },
+      ],
+    );
+  };
+
+  const photoFrom = (pick: typeof takePhoto) => async () => {
+    const photos = await askForPhotos(pick);
+    if (photos) photo.prepare(wholePhotoOf(photos));
+  };
+
+  return {
+    form,
+    imageUri: photo.choice === 'removed' ? '' : (photo.choice?.uri ?? stored.image_uri),
+    isChanged,
+    loading,
+    displayNameError,
+    onChange: (change: Partial<MyUser>) => setEdits((before) => ({ ...before, ...change })),
+    onPressBack: () => navigation.goBack(),
+    onPressSave,
+    onPressImage: () =>
+      showSheet([
+        { text: Translator.t('profile.updateProfileImage.takeAPhoto'), onPress: photoFrom(takePhoto) },
+        { text: Translator.t('profile.updateProfileImage.chooseFromPhotoLibrary'), onPress: photoFrom(pickPhotos) },
+        { text: Translator.t('profile.updateProfileImage.deleteCurrentPhoto'), onPress: () => photo.choose('removed') },
+      ]),
+    onOpenWeb: () => openUrl(`${PILVO_WEB}${isIOS ? '/mylist/' : '/dummy/users/'}${encodeURIComponent(stored.web_id)}`),
+  };
+}

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { DiscoverySearchType } from '@/api/enums';
+import { showErrorBanner } from '@/components/lists/usePaging';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { logEvent } from '@/platform/analytics';
+import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { useIsOpen } from '@/screens/settings/parts/useIsOpen';
+import { feedNames } from '@/store/discovery/selectors';
+import { confirm, search, undo } from '@/store/discovery/thunks';
+import { followPrefecture, restartTimeline } from '@/store/home/thunks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/store';
+import { updateUser } from '@/store/user/thunks';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+const feeds = Object.values(feedNames);
+
+/** A rating alone is not worth the question. */
+function selectIsChange({ discovery, user }: RootState) {
+  const { basic, geometry, currentRegion } = discovery;
+  const pairs = [
+    [basic.searchType, basic.tempSearchType],
+    [geometry.filter.distanceType, geometry.filter.tempDistanceType],
+    [user.user.current_region_id, currentRegion.filter.tempRegionId],
+    [currentRegion.filter.areaIds, currentRegion.filter.tempAreaIds],
+    ...feeds.map((name) => [discovery[name].filter.genreIds, discovery[name].filter.tempGenreIds]),
+  ];
+  return pairs.some(([applied, edited]) => String(applied) !== String(edited));
+}
+
+export function useInjection() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isOpen = useIsOpen();
+  const [oneAtATime, saving] = useOneAtATime();
+  const leave = useDiscardQuestion(useAppSelector(selectIsChange));
+  const loading = useAppSelector(({ discovery }) => feeds.some((name) => discovery[name].result.loading));
+  const searchType = useAppSelector(({ discovery }) => discovery.basic.tempSearchType);
+  const regionId = useAppSelector(({ discovery }) => discovery.currentRegion.filter.tempRegionId);
+  const storedRegionId = useAppSelector(({ user }) => user.user.current_region_id);
+
+  useEffect(() => () => dispatch(undo()), [dispatch]);
+
+  const save = async () => {
+    if (searchType === DiscoverySearchType.Geometry) {
+      const position = await getCurrentPosition();
+      if (!isOpen()) return;
+      if (!position) return showAllowLocation();
+    }
+    // The feeds take the prefecture from the user's record: its areas may come into force only after it.
+    if (regionId !== storedRegionId) {
+      if (!(await dispatch(updateUser({ current_region_id: regionId })))) return showErrorBanner();
+      // The other edits went with the screen, but the prefecture is stored.
+      if (!isOpen()) return dispatch(followPrefecture(regionId));
+      dispatch(restartTimeline());
+    }
+    dispatch(confirm());
+    logEvent('save_swipe_setting');
+    dispatch(search());
+    leave();
+  };
+
+  return { loading, saving, onPressBack: () => navigation.goBack(), onPressSave: () => oneAtATime(save) };
+}
