@@ -11,6 +11,7 @@ export type Twins = [
   Twin<typeof import('@/platform/LottiePane'), typeof import('@/platform/LottiePane.web')>,
   Twin<typeof import('@/platform/Refresh'), typeof import('@/platform/Refresh.web')>,
   Twin<typeof import('@/platform/WebPane'), typeof import('@/platform/WebPane.web')>,
+  Twin<typeof import('@/platform/YouTube'), typeof import('@/platform/YouTube.web')>,
   Twin<typeof import('@/platform/addresses'), typeof import('@/platform/addresses.web')>,
   Twin<typeof import('@/platform/afterStart'), typeof import('@/platform/afterStart.web')>,
   Twin<typeof import('@/platform/alert'), typeof import('@/platform/alert.web')>,

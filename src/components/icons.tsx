@@ -49,6 +49,7 @@ export const CoinIcon = icon('cash-outline');
 export const DataIcon = icon('server-outline');
 export const DirectMessageIcon = icon('paper-plane-outline');
 export const DotsVerticalIcon = icon('ellipsis-vertical');
+export const DownloadIcon = icon('download-outline');
 export const DuplicateIcon = icon('copy-outline');
 export const EmptyCheckBoxIcon = icon('square-outline');
 export const ErrorIcon = icon('alert-circle');

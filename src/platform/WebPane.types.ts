@@ -6,6 +6,8 @@ type Shared =
   | 'userAgent'
   | 'mediaPlaybackRequiresUserAction'
   | 'injectedJavaScript'
+  | 'startInLoadingState'
+  | 'allowsFullscreenVideo'
   // Phones only: a browser asks nobody before the page in a frame moves on.
   | 'onShouldStartLoadWithRequest';
 

@@ -15,6 +15,7 @@ import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
+import { zendra, zudorovoriz } from '@/store/partnerLists/slice';
 import { partnerPages } from '@/store/partnerPages/slice';
 import { emptied, persisted } from '@/store/persistence';
 import { planReducer } from '@/store/plan/planReducer';
@@ -73,8 +74,8 @@ const reducers = {
   currencies: masters.currencies.reducer,
   igspotForm: reserved(),
   velora,
-  zudorovoriz: reserved(),
-  zendra: reserved(),
+  zudorovoriz,
+  zendra,
   goshuinMerova: partnerPages.goshuinMerova.reducer,
   hanabi: partnerPages.hanabi.reducer,
   influencers,

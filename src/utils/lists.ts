@@ -11,3 +11,13 @@ export function uniqueById<T extends { id: number }>(list: readonly T[]): T[] {
   const seen = new Set<number>();
   return list.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
+
+/** A copy in random order, every order as likely as any other. */
+export function shuffled<T>(list: readonly T[]): T[] {
+  const copy = [...list];
+  for (let i = copy.length - 1; i > 0; i -= 1) {
+    const j = Math.floor(Math.random() * (i + 1));
+    [copy[i], copy[j]] = [copy[j]!, copy[i]!];
+  }
+  return copy;
+}

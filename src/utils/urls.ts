@@ -113,6 +113,14 @@ export function pinUrl({ latitude, longitude }: Coordinates, gmPlaceId?: string)
     : `https://www.google.com/maps/dir/?api=1&destination=${point}`;
 }
 
+/** The way from one station to another by train or bus. */
+export const transitUrl = (origin: string, destination: string) =>
+  withQuery(`${outsideAddress('DIRECTIONS_HOST')}/maps/dir/`, { api: '1', origin, destination, travelmode: 'transit' });
+
+/** The field that is filled in ties the application to the account. */
+export const stampRallyFormUrl = (userExtId: string) =>
+  withQuery(outsideAddress('DRAVEL_FORM'), { 'entry.1110752786': userExtId });
+
 export const appleMapsUrl = ({ name, latitude, longitude }: Place) =>
   withQuery('https://maps.apple.com/', { ll: `${latitude},${longitude}`, q: name });
 

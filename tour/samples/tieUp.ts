@@ -2,5 +2,5 @@ import type { TieUpParams } from '@/navigation/routes/tieUp';
 import type { Samples } from './sample';
 
 export const tieUpSamples: Samples<TieUpParams> = {
-  'qorvan-bus': null,
+  'qorvan-bus': { id: 1 },
 };

@@ -7,8 +7,14 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { Color } from '@/theme/colors';
 
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  /** In place of logging and going back. */
+  onPress?: () => void;
+};
+
 /** The way back from a page without a header. It floats over the page's picture, where `style` puts it. */
-export const BackCircleButton = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+export const BackCircleButton = ({ style, onPress }: Props) => {
   const navigation = useNavigation();
   const route = useRoute();
 
@@ -19,7 +25,7 @@ export const BackCircleButton = ({ style }: { style?: StyleProp<ViewStyle> }) =>
 
   return (
     <View style={style}>
-      <Touchable label={Translator.t('general.btn.goBack')} hitSlop={6} style={styles.circle} onPress={back}>
+      <Touchable label={Translator.t('general.btn.goBack')} hitSlop={6} style={styles.circle} onPress={onPress ?? back}>
         <ArrowLeftIcon style={styles.arrow} />
       </Touchable>
     </View>

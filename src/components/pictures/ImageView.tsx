@@ -6,7 +6,7 @@ import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
-  image?: string;
+  image?: string | number;
   /** A finger moves the enlarged picture; only the whole one can be swiped out of the way. */
   isZoomed: boolean;
   onZoom: (isZoomed: boolean) => void;

@@ -11,7 +11,8 @@ import { IgUserNameButton } from '@/components/pictures/IgUserNameButton';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
-  url?: string;
+  /** An address, or a picture that ships with the app. */
+  url?: string | number;
   /** With an account name, and only on a spot's page, the picture's owner is named. */
   snsAccountName?: string;
   snsOwnerUrl?: string;

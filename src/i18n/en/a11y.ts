@@ -19,6 +19,7 @@ export const a11y: Messages['a11y'] = {
   minute: 'Minute',
   showInCalendar: 'Show in calendar',
   socialAccounts: 'Social accounts',
+  showOnMap: 'Show on the map',
   playVideo: 'Play video',
   loading: 'Loading',
   pinned: 'Pinned',

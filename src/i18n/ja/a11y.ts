@@ -17,6 +17,7 @@ export const a11y = {
   minute: '分',
   showInCalendar: 'カレンダーで見る',
   socialAccounts: 'SNSアカウント',
+  showOnMap: 'マップで見る',
   playVideo: '動画を再生',
   loading: '読み込み中',
   pinned: 'ピン留め中',

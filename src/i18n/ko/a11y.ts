@@ -19,6 +19,7 @@ export const a11y: Messages['a11y'] = {
   minute: '분',
   showInCalendar: '달력에서 보기',
   socialAccounts: 'SNS 계정',
+  showOnMap: '지도에서 보기',
   playVideo: '동영상 재생',
   loading: '불러오는 중',
   pinned: '고정됨',

@@ -19,6 +19,7 @@ export const a11y: Messages['a11y'] = {
   minute: '分',
   showInCalendar: '在日历中查看',
   socialAccounts: '社交账号',
+  showOnMap: '在地图上查看',
   playVideo: '播放视频',
   loading: '加载中',
   pinned: '已置顶',

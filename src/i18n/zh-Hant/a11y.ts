@@ -19,6 +19,7 @@ export const a11y: Messages['a11y'] = {
   minute: '分',
   showInCalendar: '在日曆中查看',
   socialAccounts: '社群帳號',
+  showOnMap: '在地圖上查看',
   playVideo: '播放影片',
   loading: '載入中',
   pinned: '已置頂',

@@ -18,18 +18,24 @@ export type TieUpParams = {
 };
 
 export const tieUpRoutes: Routes<TieUpParams> = {
-  'app/search/campaigns': {},
-  'app/search/playlists/ruvan': {},
-  'corvith/main': {},
-  'dravel-city/main': {},
-  frulan: {},
-  'frulan/bddvd': {},
-  'goshuin-merova/main': {},
-  'hanabi/main': {},
-  'qorvan-bus': {},
-  tessaly: {},
-  'velora/main': {},
-  'zendra/main': {},
-  'zudorovoriz/main': {},
-  'zudorovoriz/stations': {},
+  'app/search/campaigns': {
+    load: async () => (await import('@/screens/tie-up/CampaignList/CampaignList')).CampaignList,
+  },
+  'app/search/playlists/ruvan': {
+    load: async () => (await import('@/screens/tie-up/RuvanPlaylists/RuvanPlaylists')).RuvanPlaylists,
+  },
+  'corvith/main': { load: async () => (await import('@/screens/tie-up/Corvith/CorvithLpp')).CorvithLpp },
+  'dravel-city/main': { load: async () => (await import('@/screens/tie-up/DravelCity/DravelCity')).DravelCity },
+  frulan: { load: async () => (await import('@/screens/tie-up/Frulan/Frulan')).Frulan },
+  'frulan/bddvd': { load: async () => (await import('@/screens/tie-up/Frulan/FrulanBddvd')).FrulanBddvd },
+  'goshuin-merova/main': { load: async () => (await import('@/screens/tie-up/TripIdeas/GoshuinMerova')).GoshuinMerova },
+  'hanabi/main': { load: async () => (await import('@/screens/tie-up/TripIdeas/Hanabi')).Hanabi },
+  'qorvan-bus': { load: async () => (await import('@/screens/tie-up/QorvanBus/QorvanBus')).QorvanBus },
+  tessaly: { load: async () => (await import('@/screens/tie-up/Tessaly/Tessaly')).Tessaly },
+  'velora/main': { load: async () => (await import('@/screens/tie-up/Velora/Velora')).Velora },
+  'zendra/main': { load: async () => (await import('@/screens/tie-up/CityGuide/Zendra')).Zendra },
+  'zudorovoriz/main': { load: async () => (await import('@/screens/tie-up/CityGuide/ZudoroVoriz')).ZudoroVoriz },
+  'zudorovoriz/stations': {
+    load: async () => (await import('@/screens/tie-up/QorvanBus/ZudoroVorizStations')).ZudoroVorizStations,
+  },
 };

@@ -17,13 +17,25 @@ interface MessagesPayload {
 
 const unique = <T>(keys: T[]) => [...new Set(keys)];
 
+/** Only the railway's own list names its stations: a playlist that comes another way keeps them. */
+const withKnownStations = (state: EntitiesState, { playlists = {} }: Normalised<'playlists'>['entities']) =>
+  Object.fromEntries(
+    Object.entries(playlists).map(([key, playlist]) => {
+      const known = state.playlists[key]?.ruvan_stations_text;
+      return [key, known && !playlist.ruvan_stations_text ? { ...playlist, ruvan_stations_text: known } : playlist];
+    }),
+  );
+
 /** Merges the tables that a payload names; an incoming record replaces a stored one whole. */
 export function defaulBehavior(state: EntitiesState, { payload }: UnknownAction): EntitiesState {
   const entities = (payload as Partial<Normalised> | undefined)?.entities;
   if (!entities || Object.keys(entities).length === 0) return state;
   const changed = Object.entries(entities).map(([table, records]) => [
     table,
-    withRecords<object>(state[table as TableName], records),
+    withRecords<object>(
+      state[table as TableName],
+      table === 'playlists' ? withKnownStations(state, entities) : records,
+    ),
   ]);
   return { ...state, ...Object.fromEntries(changed) };
 }
@@ -64,6 +76,8 @@ type Rule = (state: EntitiesState, payload: never) => EntitiesState;
 const rules: Record<string, Rule> = {
   'Plan/mypilvo/setRecords': mergePlans,
   'Plan/mypilvo/addRecords': mergePlans,
+  'zudorovoriz/plans/setRecords': mergePlans,
+  'zendra/plans/setRecords': mergePlans,
   'DirectMessageRooms/Messages/appendMessages': (state, payload: MessagesPayload) =>
     changeMessages(state, payload, (keys) => unique([...keys, ...payload.messages])),
   'DirectMessageRooms/Messages/prependMessages': (state, payload: MessagesPayload) =>

@@ -8,6 +8,7 @@ import type { Page } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
 import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/records';
 import { actions } from '@/store/playlist/slice';
+import { notePin } from '@/store/playlists/pins';
 import { checkPlaylist } from '@/store/playlists/records';
 import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -69,6 +70,7 @@ export const changePinned =
       if (!isCurrent()) return;
       // A record that was asked for earlier would bring the former mark back.
       voidRequests(recordRequests(id));
+      notePin(id, pinned);
       dispatch(actions.setRecords([checkPlaylist(data.playlist)]));
       dispatch(navigation.setIsChangedMypilvoPlaylists(true));
       if (pinned) AlertHelper.show('info', Translator.t('matome.savedThisMatomeMap'));

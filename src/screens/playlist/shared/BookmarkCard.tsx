@@ -17,8 +17,8 @@ export type BookmarkCardProps = {
   onPressAuthor?: (item: PlaylistCardItem) => void;
   /** With it the saved mark stands beside the author. */
   onPressPin?: (item: PlaylistCardItem) => void;
-  /** A line between title and author. */
-  renderNote?: (item: PlaylistCardItem) => ReactNode;
+  /** A line above the title. */
+  renderLead?: (item: PlaylistCardItem) => ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -45,11 +45,11 @@ export const BookmarkCard = ({
         onPress={() => onPressFooter(item)}
       >
         <View style={styles.title}>
+          {props.renderLead?.(item)}
           <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={2}>
             {item.title}
           </Text>
         </View>
-        {props.renderNote?.(item)}
         {onPressAuthor && (
           <RowColumn style={[styles.author, onPressPin && styles.besidePin]}>
             {!!item.authorId && <Picture decorative source={item.authorThumbnail} style={styles.avatar} />}

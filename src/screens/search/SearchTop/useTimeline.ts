@@ -6,6 +6,7 @@ import { isIOS } from '@/platform/device';
 import { selectTimelineItems } from '@/screens/search/SearchTop/timelineItems';
 import { fetchTimeline } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchZendraData } from '@/store/partnerLists/thunks';
 
 /** The screen is also mounted unseen, beneath a search that another tab opens. Its cards wait so long then. */
 const UNSEEN_WAIT = isIOS ? 15_000 : 0;
@@ -17,6 +18,7 @@ export function useTimeline() {
   const reviews = useAppSelector(({ home }) => home.reviews);
   const listRef = useRef<ScrollView>(null);
   useScrollToTop(listRef);
+  useEffect(() => void dispatch(fetchZendraData()), [dispatch]);
 
   // Each feed keeps its own page number: here a page is the first, or the next.
   const paging = usePaging({

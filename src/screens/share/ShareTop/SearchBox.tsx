@@ -1,85 +1,16 @@
-import { useRef } from 'react';
-import { TextInput } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
-import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
-import { RowColumn } from '@/components/RowColumn';
-import { Text } from '@/components/Text';
+import { SearchField } from '@/components/forms/SearchField';
 import { Translator } from '@/i18n/Translator';
-import { keepsFieldFocused, useFieldKeyboard } from '@/platform/fieldKeyboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions } from '@/store/share/slice';
-import { createStyle, useTheme } from '@/theme/theme';
 
 /** Writes the text that all three lists search for. */
 export const SearchBox = () => {
-  const styles = useStyles();
-  const { color } = useTheme();
   const dispatch = useAppDispatch();
-  const text = useAppSelector(({ share }) => share.basic.searchText);
-  const refInput = useRef<TextInput>(null);
-  const { hasShownKeyboard, fieldProps } = useFieldKeyboard();
-  const placeholder = Translator.t('general.text.searchByNameOrID');
-
-  const onChangeText = (typed: string) => dispatch(actions.setSearchText(typed));
-  const onPressCancel = () => {
-    onChangeText('');
-    refInput.current?.blur();
-  };
-
   return (
-    <RowColumn style={styles.row}>
-      <RowColumn style={styles.field}>
-        <SearchLineIcon style={styles.icon} />
-        <TextInput
-          {...fieldProps}
-          ref={refInput}
-          value={text}
-          accessibilityLabel={placeholder}
-          placeholder={placeholder}
-          placeholderTextColor={color.GREY_600}
-          autoCapitalize="none"
-          autoCorrect={false}
-          enterKeyHint="search"
-          style={styles.input}
-          onChangeText={onChangeText}
-        />
-        {!!text && (
-          <Touchable
-            {...keepsFieldFocused}
-            label={Translator.t('general.btn.clear')}
-            hitSlop={10}
-            onPress={() => onChangeText('')}
-          >
-            <CloseCircleIcon style={styles.icon} />
-          </Touchable>
-        )}
-      </RowColumn>
-      {hasShownKeyboard && (
-        <Touchable {...keepsFieldFocused} hitSlop={10} onPress={onPressCancel}>
-          <Text type="Sys/Body3" color="GREY_800">
-            {Translator.t('general.btn.cancel')}
-          </Text>
-        </Touchable>
-      )}
-    </RowColumn>
+    <SearchField
+      value={useAppSelector(({ share }) => share.basic.searchText)}
+      placeholder={Translator.t('general.text.searchByNameOrID')}
+      onChangeText={(text) => dispatch(actions.setSearchText(text))}
+    />
   );
-};
-
-const useStyles = () => {
-  const { color, fontSize } = useTheme();
-  return createStyle({
-    row: { height: 44, gap: 12, paddingHorizontal: 16 },
-    field: { flex: 1, height: 36, gap: 8, paddingHorizontal: 12, borderRadius: 18, backgroundColor: color.GREY_100 },
-    icon: { width: 16, color: color.GREY_600 },
-    input: {
-      flex: 1,
-      alignSelf: 'stretch',
-      minWidth: 0,
-      padding: 0,
-      outlineStyle: 'solid',
-      outlineWidth: 0,
-      fontSize: fontSize['Sys/Body3'].fontSize,
-      color: color.GREY_900,
-    },
-  });
 };

@@ -10,8 +10,8 @@ import { Color } from '@/theme/colors';
 
 export interface PartnerLogo {
   name: string;
+  /** Drawn in a box of 200 by 48. */
   source: number;
-  size: { width: number; height: number };
   onPress: () => void;
 }
 
@@ -35,9 +35,9 @@ export const LogoFooter = ({ logos = [], caption, onPressApp, style, children }:
   );
   return (
     <View style={[styles.footer, style]}>
-      {logos.map(({ name, source, size, onPress }) => (
+      {logos.map(({ name, source, onPress }) => (
         <Touchable key={name} role="link" label={name} dim={1} onPress={onPress}>
-          <Picture decorative source={source} contentFit="contain" style={size} />
+          <Picture decorative source={source} contentFit="contain" style={styles.partner} />
         </Touchable>
       ))}
       {onPressApp ? (
@@ -54,6 +54,7 @@ export const LogoFooter = ({ logos = [], caption, onPressApp, style, children }:
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 28, paddingHorizontal: 16, paddingVertical: 40, backgroundColor: Color.GREY_50 },
+  partner: { width: 200, height: 48 },
   app: { alignItems: 'center', gap: 6 },
   logo: { width: 80, height: 28 },
 });

@@ -1,0 +1,30 @@
+import { WebView } from 'react-native-webview';
+
+import { CALL_EVERY, LISTENING, playerAddress, usePlayerMessages, type YouTubeProps } from '@/platform/youtubePlayer';
+import { PILVO_WEB } from '@/utils/urls';
+
+const pageAround = (videoId: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width">
+<body style="margin:0;background:#000">
+<iframe src="${playerAddress(videoId)}" allow="fullscreen; encrypted-media" allowfullscreen style="position:fixed;width:100%;height:100%;border:0"></iframe>
+<script>
+  const calling = setInterval(() => frames[0].postMessage('${LISTENING}', '*'), ${CALL_EVERY});
+  onmessage = ({ data }) => { clearInterval(calling); ReactNativeWebView.postMessage(String(data)); };
+</script>`;
+
+/** Fills its parent. Nothing plays until the user starts it. */
+export const YouTube = ({ videoId, onChangeState }: YouTubeProps) => {
+  const hear = usePlayerMessages(onChangeState);
+  return (
+    <WebView
+      // The video site refuses to play in a page that has no address.
+      source={{ html: pageAround(videoId), baseUrl: PILVO_WEB }}
+      // Android crashes on a wholly opaque web view in a screen that is sliding.
+      style={{ opacity: 0.99 }}
+      scrollEnabled={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
+      onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
+    />
+  );
+};

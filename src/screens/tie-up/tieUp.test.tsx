@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
+import { Zendra } from '@/screens/tie-up/CityGuide/Zendra';
+import { CorvithLpp } from '@/screens/tie-up/Corvith/CorvithLpp';
+import { DravelCity } from '@/screens/tie-up/DravelCity/DravelCity';
+import { Frulan } from '@/screens/tie-up/Frulan/Frulan';
+import { selectQorvanStationGroups } from '@/screens/tie-up/QorvanBus/stationGroups';
+import { Tessaly } from '@/screens/tie-up/Tessaly/Tessaly';
+import { GoshuinMerova } from '@/screens/tie-up/TripIdeas/GoshuinMerova';
+import { Hanabi } from '@/screens/tie-up/TripIdeas/Hanabi';
+import { Velora } from '@/screens/tie-up/Velora/Velora';
+import { actions as stations } from '@/store/qorvanBusStations/slice';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
+import { stampRallyFormUrl } from '@/utils/urls';
+
+const settle = () => act(async () => {});
+beforeEach(() => jest.mocked(logEvent).mockClear());
+
+it.each(
+  [Velora, GoshuinMerova, Hanabi, CorvithLpp, DravelCity, Frulan, Tessaly].map((Page) => [Page.name, Page] as const),
+)('%s stands on an empty document, and its cards do nothing', async (_, Page) => {
+  const empty = () => ({});
+  fakeBackend({
+    Velora: { fetchVeloraPageData: empty },
+    GoshuinMerova: { fetchGoshuinMerovaPageData: empty },
+    Hanabi: { fetchHanabiPageData: empty },
+    Corvith: { fetchCorvithPageData: empty },
+    DravelCity: { fetchDravelCityPageData: empty },
+    Frulan: { fetchFrulanPageData: empty },
+    Tessaly: { fetchTessalyPageData: empty },
+  });
+  const { currentRoute } = renderScreen(<Page />, { route: 'frulan' });
+  await settle();
+  for (const card of screen.queryAllByTestId(/-card$/)) fireEvent.press(card);
+  expect(logEvent).not.toHaveBeenCalled();
+  expect(currentRoute().name).toBe('frulan');
+});
+
+it('copies one plan at a time, whichever card asks', async () => {
+  const plans = [1, 2].map((id) => ({ id, ext_id: `plan${id}` }));
+  const { Plan } = fakeBackend({ Hanabi: { fetchHanabiPageData: () => ({ plans }) } });
+  const first = hold(Plan.duplicatePlanByExtId);
+  renderScreen(<Hanabi />);
+  const [one, other] = await screen.findAllByText('Save');
+  fireEvent.press(one!);
+  fireEvent.press(other!);
+  await first.fail();
+  await screen.findByText(Translator.t('alert.accurredError'));
+  fireEvent.press(other!);
+  await settle();
+  expect(Plan.duplicatePlanByExtId.mock.calls).toEqual([['plan1'], ['plan2']]);
+  expect(jest.mocked(logEvent).mock.calls).toEqual([1, 2].map((plan_id) => ['hanabi_save_plan', { plan_id }]));
+});
+
+it('logs a video each time it begins to play, however often the player repeats that', async () => {
+  fakeBackend({ Corvith: { fetchCorvithPageData: () => ({ youtube_ids: ['sea'] }) } });
+  renderScreen(<CorvithLpp />);
+  await settle();
+  for (const data of [
+    ...[1, 1, 3, 1, 2, 1].map((playerState) => JSON.stringify({ info: { playerState } })),
+    'null',
+    '<',
+  ]) {
+    screen.UNSAFE_getByType(WebView).props.onMessage({ nativeEvent: { data } });
+  }
+  expect(jest.mocked(logEvent).mock.calls).toEqual(Array(2).fill(['corvith_play_youtube', { youtube_id: 'sea' }]));
+});
+
+it('encodes what it puts into outside addresses', async () => {
+  expect(stampRallyFormUrl('a&b #+')).toMatch(/\?entry\.1110752786=a%26b%20%23%2B$/);
+  fakeBackend();
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  renderScreen(<Zendra />);
+  fireEvent.press(await screen.findByText('From Shibuya Station approx. 24 min.'));
+  expect(openURL.mock.calls[0]![0]).toMatch(
+    /\/maps\/dir\/\?api=1&origin=%E6%B8%8B%E8%B0%B7%E9%A7%85&destination=[^&]*&travelmode=transit$/,
+  );
+});
+
+describe('the list of stops', () => {
+  const names = ['さくら台', 'ポートヒル', 'ＩＣ前', 'City Hall (N.)'];
+  const state = testStore(
+    stations.setRecords(names.map((name, index) => ({ id: index + 1, name }) as never)),
+    stations.setRouteGroups([
+      { routeName: '1', displayName: 'Loop', stationIds: [1, 2, 99, 3, 1] },
+      { routeName: '2', displayName: 'Line', stationIds: [4, 1] },
+    ]),
+  ).getState();
+  const found = (text: string) => selectQorvanStationGroups(state, text).flatMap(({ data }) => data);
+
+  it.each([
+    ['', [1, 2, 3, 1, 4, 1]],
+    ['サクラ', [1, 1, 1]],
+    ['ぽーと', [2]],
+    ['ic', [3]],
+    ['ＣＩＴＹ　ｈ', [4]],
+    ['.', [4]],
+  ])('finds for "%s" the stops %j, each row with a key of its own', (text, ids) => {
+    expect(found(text).map(({ id }) => id)).toEqual(ids);
+    expect(new Set(found(text).map(({ key }) => key)).size).toBe(ids.length);
+  });
+});

@@ -1,0 +1,54 @@
+import { create } from '@/api/client';
+import type { PlanSummary } from '@/api/operations/plan';
+import type { PlaylistRecord } from '@/api/operations/playlist';
+import type { Items } from '@/api/operations/shared';
+import type { TieUpPopularSpot } from '@/api/operations/zudorovoriz';
+import { itemsOf, withId } from '@/api/replies';
+import { partnerLists, zendraBasic, type ListPartner } from '@/store/partnerLists/slice';
+import { pageFetch } from '@/store/partnerPages/thunks';
+import { convertPlansForList, type PlanRecord } from '@/store/plan/records';
+import { keepLaterPins } from '@/store/playlists/pins';
+import { checkPlaylist } from '@/store/playlists/records';
+import { loadNewest } from '@/store/requests';
+
+type Ask<T> = () => Promise<{ data: Items<T> }>;
+
+function listFetches(
+  partner: ListPartner,
+  ask: { playlists: Ask<PlaylistRecord>; plans: Ask<PlanSummary>; spots: Ask<TieUpPopularSpot> },
+) {
+  const { setPlaylists, setPlans, setSpots } = partnerLists[partner].actions;
+  return {
+    fetchPlaylists: () =>
+      loadNewest(setPlaylists.type, async () => {
+        const withPins = keepLaterPins();
+        return setPlaylists(itemsOf((await ask.playlists()).data.items, checkPlaylist).map(withPins));
+      }),
+    // The table merges these into the plans that it has, and gives a new one the lists that it lacks.
+    fetchPlans: () =>
+      loadNewest(setPlans.type, async () =>
+        setPlans(convertPlansForList((await ask.plans()).data.items) as PlanRecord[]),
+      ),
+    fetchSpots: () =>
+      loadNewest(setSpots.type, async () => setSpots(itemsOf((await ask.spots()).data.items, (spot) => withId(spot)))),
+  };
+}
+
+export const fetchLists = {
+  zudorovoriz: listFetches('zudorovoriz', {
+    playlists: () => create().Zudorovoriz.fetchZudorovorizPlaylists(),
+    plans: () => create().Zudorovoriz.fetchZudorovorizPlans(),
+    spots: () => create().Zudorovoriz.fetchZudorovorizSpots(),
+  }),
+  zendra: listFetches('zendra', {
+    playlists: () => create().Zendra.fetchZendraPlaylists(),
+    plans: () => create().Zendra.fetchZendraPlans(),
+    spots: () => create().Zendra.fetchZendraSpots(),
+  }),
+};
+
+export const fetchZendraData = pageFetch(
+  zendraBasic,
+  (api) => api.Zendra.fettchZendraPageData(),
+  (reply) => ({ keyVisual: reply.key_visual ?? '', campaignCardImage: reply.campaign_image ?? '' }),
+);
