@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { playlistOperations } from '@/api/operations/playlist';
 import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fixtures';
 
 const DAY_OFF = { playlistId: 900_002 };
@@ -76,8 +77,8 @@ test('playlists are searched by region and genre, and a failed search is no empt
 
 test('from playlist to playlist to creator and back, each screen keeps its own content and place', async ({
   page,
+  services,
   signedIn,
-  secondUser,
 }) => {
   const { button, text, title, cards, spots, map, pin } = onPlaylists(page);
   await signedIn();
@@ -99,14 +100,14 @@ test('from playlist to playlist to creator and back, each screen keeps its own c
   await expect(spots.filter({ hasText: '坂の途中のスタンド' })).toBeVisible();
   await expect(spots.filter({ has: page.getByTestId('mark-like') }).first()).toContainText('ほしくずバーガー');
 
-  const recommended = cards.filter({ hasText: '250スポット' });
+  const recommended = cards.filter({ hasText: '渋谷・原宿・下北沢のおいしいごはん' });
   await recommended.getByRole('button', { name: '保存', exact: true }).click();
   await expect(text('まとめマップをマイページに保存しました')).toBeVisible();
   const place = await recommended.boundingBox();
   await recommended.getByRole('button').first().click();
   await expect(pin).toHaveAttribute('aria-pressed', 'true');
-  await button('ケンタ').first().click();
-  await expect(title('ケンタ')).toBeVisible();
+  await button('みお').first().click();
+  await expect(title('みお')).toBeVisible();
   const other = cards.nth(3).getByRole('button');
   const otherTitle = (await other.getAttribute('aria-label'))!;
   await other.click();
@@ -115,17 +116,16 @@ test('from playlist to playlist to creator and back, each screen keeps its own c
   await button('戻る').click();
   await expect(other).toHaveAttribute('aria-label', otherTitle);
   await button('戻る').click();
-  await expect(title(/250スポット$/)).toBeInViewport();
+  await expect(title(/おいしいごはん$/)).toBeInViewport();
   await button('戻る').click();
   await expect.poll(() => recommended.boundingBox()).toEqual(place);
   await expect(spots.filter({ hasText: '【閉業】' })).toBeInViewport();
 
   await page.reload();
-  await openRoute(page, 'playlists/show', { playlistId: 900_001 });
+  await openRoute(page, 'playlists/show', { playlistId: 12 });
   await expect(pin).toHaveAttribute('aria-pressed', 'true');
-  const hana = await secondUser();
-  await openRoute(hana, 'playlists/show', { playlistId: 900_001 });
-  await expect(onPlaylists(hana).pin).toHaveAttribute('aria-pressed', 'false');
+  const { playlist } = await services.as('hana@example.com')(playlistOperations.fetchPlaylist, 12);
+  expect(playlist.pinned).toBe(false);
 });
 
 test('without a network nothing passes for saved or sent', async ({ page, services, signedIn }) => {
