@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { logEvent } from '@/platform/analytics';
 import { CreatorPlaylistsScreen } from '@/screens/playlist/CreatorPlaylists/CreatorPlaylistsScreen';
 import { PlaylistShow } from '@/screens/playlist/PlaylistShow/PlaylistShow';
 import { actions } from '@/store/playlist/slice';
@@ -29,14 +29,13 @@ it("shows nothing of the former playlist once the route names another, however l
   expect(screen.queryByText('東京/former')).toBeNull();
 });
 
-it('leads to a creator who has no accounts, and opens the channel that its button names', async () => {
+it('leads to a creator who has no accounts, and counts a press for the channel that its button names', async () => {
   const author = { id: 9, display_name: 'Aki', is_influencer: true, is_tobisu: true, is_pirel: true };
   fakeBackend({ Playlist: { fetchPlaylist: () => ({ playlist: playlist(1, { author }), item_count: 0 }) } });
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const { currentRoute } = renderScreen(<PlaylistShow />, { route: 'playlists/show', params: { playlistId: 1 } });
 
   fireEvent.press(await screen.findByText(/ピレル/));
-  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\/channel\/pirel$/));
+  expect(logEvent).toHaveBeenCalledWith('show_other_videos', { target: 'pirel' });
   fireEvent.press(screen.getByText('Aki'));
   expect(currentRoute().params).toMatchObject({ screen: 'influencers/show', params: { userId: 9 } });
 });
