@@ -80,6 +80,8 @@ test('from playlist to playlist to creator and back, each screen keeps its own c
   services,
   signedIn,
 }) => {
+  // Each of its pages draws a map, which takes a machine without a graphics card its time.
+  test.slow();
   const { button, text, title, cards, spots, map, pin } = onPlaylists(page);
   await signedIn();
   await openAllPlaylists(page);
