@@ -6,6 +6,7 @@ import { registerMap } from '../pictures/map';
 import { registerPictures } from '../pictures/pictures';
 import { constants } from './constants';
 import { discovery } from './discovery';
+import { dmRooms, registerChatPhotos } from './dmRooms';
 import { evaluates } from './evaluates';
 import { firebase } from './firebase';
 import { folders } from './folders';
@@ -37,6 +38,7 @@ import { versions } from './versions';
 const GROUPS: Group[] = [
   constants,
   discovery,
+  dmRooms,
   evaluates,
   firebase,
   folders,
@@ -83,6 +85,7 @@ export function registerBackend(router: Router) {
       return refuse(501, 'not_implemented', message);
     });
   }
+  registerChatPhotos(router);
   registerReviewPhotos(router);
   registerGateway(router);
   registerInstagramPosts(router);

@@ -1,25 +1,19 @@
-import { DEMO_ACCOUNTS } from '../identity/accounts';
+import { roomIdOf } from '@/platform/documents/collections';
+import { type Conversation, conversations, DEMO, HANA } from '../data/conversations';
 
-/** After a fresh start the first demo account has two unread messages of the second one. */
-export function firstDocuments(): Record<string, object> {
-  const [reader, writer] = DEMO_ACCOUNTS.map(({ sub }) => sub) as [string, string];
-  const roomId = 'demo-room';
-  const hour = 3_600_000;
-  const texts = ['週末、晴れたら鎌倉に行かない？', '海の見えるカフェを見つけたよ！'];
-  const messages = texts.map((text, index) => {
-    const time = new Date(Date.now() - (texts.length - index) * hour);
-    const id = `demo-message-${index + 1}`;
-    const record = { id, authId: writer, userId: '2', roomId, text, deleted: false, createdAt: time, updatedAt: time };
-    return [`directMessageRooms/${roomId}/messages/${id}`, record];
+function documentsOf({ partner, lines }: Conversation): [string, object][] {
+  const room = `directMessageRooms/${roomIdOf([DEMO.authId, partner.authId])}`;
+  const stamped = (time: Date, fields: object) => ({ ...fields, createdAt: time, updatedAt: time });
+  const messages = lines.map(({ isOwn, at, content }, index): [string, object] => {
+    const { id: userId, authId } = isOwn ? DEMO : partner;
+    const id = `demo-${partner.id}-${index + 1}`;
+    return [`${room}/messages/${id}`, stamped(at, { id, authId, userId: String(userId), deleted: false, ...content })];
   });
-  const start = new Date(Date.now() - texts.length * hour);
-  return {
-    [`directMessageRooms/${roomId}`]: {
-      members: { [reader]: true, [writer]: true },
-      createdAt: start,
-      updatedAt: start,
-    },
-    ...Object.fromEntries(messages),
-    [`userNotifications/${reader}/dmUnread/${writer}`]: { count: texts.length },
-  };
+  return [[room, stamped(lines[0]!.at, { members: { [DEMO.authId]: true, [partner.authId]: true } })], ...messages];
 }
+
+/** The first demo account's conversations. It has yet to read the two messages of the second account. */
+export const firstDocuments = (): Record<string, object> => ({
+  ...Object.fromEntries(conversations().flatMap(documentsOf)),
+  [`userNotifications/${DEMO.authId}/dmUnread/${HANA.authId}`]: { count: 2 },
+});

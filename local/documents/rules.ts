@@ -1,21 +1,51 @@
+import { isDeepStrictEqual } from 'node:util';
+import { roomIdOf } from '@/platform/documents/collections';
 import { findDocument, Refusal } from './store';
-import { type Fields, getField } from './values';
+import type { Fields } from './values';
 
-/**
- * Who may read and write what: a user's counters are their own, and a room with its messages belongs to its members.
- * `room` stands for the room itself while it is written.
- */
-function isAllowed(user: string, path: string, room?: Fields): boolean {
-  const [collection, id = ''] = path.split('/');
+/** The authentication ids of a room's members. */
+export const membersOf = (room: Fields | undefined) =>
+  Object.entries(room?.members?.mapValue?.fields ?? {}).flatMap(([id, value]) => (value.booleanValue ? id : []));
+
+/** A user's counters are their own, and a room with its messages belongs to its members. */
+function mayRead(user: string, path: string): boolean {
+  const [collection, id = '', below] = path.split('/');
   if (collection === 'userNotifications') return id === user;
   if (collection !== 'directMessageRooms') return false;
-  const fields = findDocument(`directMessageRooms/${id}`)?.fields ?? room;
-  // A room that isn't there can be asked for.
-  return !fields || getField(fields, `members.\`${user}\``)?.booleanValue === true;
+  const room = findDocument(`${collection}/${id}`);
+  // Rooms can be looked for; each one that is found is checked in its turn.
+  return room ? membersOf(room.fields).includes(user) : !below;
 }
 
-export function checkAllowed(user: string | undefined, path: string, room?: Fields) {
-  if (!user || !isAllowed(user, path, room)) {
-    throw new Refusal('PERMISSION_DENIED', 7, 'Missing or insufficient permissions.');
-  }
+/** Under the pair's own id only, which therefore nobody else can take from them. */
+function isNewRoomOf(user: string, id: string, room: Fields) {
+  const members = membersOf(room);
+  const named = Object.keys(room.members?.mapValue?.fields ?? {});
+  return members.length === 2 && named.length === 2 && members.includes(user) && id === roomIdOf(members);
+}
+
+const isMarkedDeleted = (before: Fields, after: Fields) =>
+  isDeepStrictEqual(after, { ...before, deleted: { booleanValue: true }, updatedAt: after.updatedAt });
+
+/** A room never changes. A message is written by its sender, who may later mark it deleted. Neither is ever removed. */
+function mayWrite(user: string, path: string, after: Fields | undefined): boolean {
+  if (!mayRead(user, path)) return false;
+  const [collection, id = '', below, , further] = path.split('/');
+  if (collection === 'userNotifications') return true;
+  if (!after) return false;
+  const before = findDocument(path)?.fields;
+  if (!below) return !before && isNewRoomOf(user, id, after);
+  if (below !== 'messages' || further || after.authId?.stringValue !== user) return false;
+  return !before || isMarkedDeleted(before, after);
+}
+
+const refusal = () => new Refusal('PERMISSION_DENIED', 7, 'Missing or insufficient permissions.');
+
+export function checkRead(user: string | undefined, path: string) {
+  if (!user || !mayRead(user, path)) throw refusal();
+}
+
+/** `after` is the document as the write would leave it. */
+export function checkWrite(user: string | undefined, path: string, after: Fields | undefined) {
+  if (!user || !mayWrite(user, path, after)) throw refusal();
 }

@@ -1,7 +1,7 @@
 import { save } from '../store';
 import type { Channel } from './channel';
 import { collectionOf, type Query, runQuery } from './query';
-import { checkAllowed } from './rules';
+import { checkRead, checkWrite } from './rules';
 import { commit, type Document, findDocument, nextTime, Refusal, watchDocuments, type Write } from './store';
 import { pathOf } from './values';
 
@@ -32,7 +32,7 @@ export function openWriteStream(channel: Channel): Stream {
       const streamToken = token(String((count += 1)));
       if (!message.streamToken) return channel.send({ streamId: '1', streamToken });
       try {
-        const done = commit(message.writes ?? [], (path, after) => checkAllowed(channel.user, path, after));
+        const done = commit(message.writes ?? [], (path, after) => checkWrite(channel.user, path, after));
         // The acknowledgement leaves by the open stream, ahead of this request's own answer.
         save();
         channel.send({ streamToken, ...done });
@@ -80,7 +80,7 @@ export function openListenStream(channel: Channel): Stream {
 
     function send(isFirst: boolean) {
       const found = find();
-      for (const [path] of found) checkAllowed(channel.user, path);
+      for (const [path] of found) checkRead(channel.user, path);
       const readTime = nextTime();
       const now = new Map(found.map(([path, { updateTime }]) => [path, updateTime]));
       const gone = isFirst ? named : [...known.keys()];
@@ -118,8 +118,8 @@ export function openListenStream(channel: Channel): Stream {
       channel.send({ targetChange: { targetChangeType: 'RESET', targetIds } });
     }
     try {
-      if (query) checkAllowed(channel.user, collectionOf(query));
-      else for (const path of named) checkAllowed(channel.user, path);
+      if (query) checkRead(channel.user, collectionOf(query));
+      else for (const path of named) checkRead(channel.user, path);
       send(true);
     } catch (problem) {
       return refuse(problem);

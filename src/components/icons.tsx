@@ -108,6 +108,7 @@ export const RouteIcon = icon('navigate-circle-outline');
 export const SceneryIcon = icon('image');
 export const SearchIcon = icon('search');
 export const SearchLineIcon = icon('search-outline');
+export const SendIcon = icon('send');
 export const SettingIcon = icon('settings-outline');
 export const ShareAppFillIcon = icon('share-social');
 export const ShareAppIcon = icon('share-social-outline');

@@ -9,3 +9,6 @@ export const useFieldKeyboard = () => ({
 
 /** Props for a button beside a field: its press leaves the focus where it is, as on phones it does anyway. */
 export const keepsFieldFocused: object = {};
+
+/** For the style of a field of several lines: it is as high as its text, as on phones it is anyway. */
+export const growsWithText: object = {};

@@ -13,3 +13,5 @@ export const useFieldKeyboard = () => {
 
 /** The focus would move on "mousedown", and a button that shows only with it would be gone before its click. */
 export const keepsFieldFocused: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+
+export const growsWithText: object = { fieldSizing: 'content' };

@@ -25,6 +25,7 @@ export const a11y: Messages['a11y'] = {
   pinned: 'Pinned',
   selectSpots: 'Select spots',
   sendByMessage: 'Send by message',
+  attach: 'Send photos or spots',
   folderMenu: 'Folder menu',
   shareProfile: 'Share profile',
   nope: 'Not interested',

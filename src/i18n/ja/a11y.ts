@@ -23,6 +23,7 @@ export const a11y = {
   pinned: 'ピン留め中',
   selectSpots: 'スポットを選択',
   sendByMessage: 'メッセージで送る',
+  attach: '写真やスポットを送る',
   folderMenu: 'フォルダのメニュー',
   shareProfile: 'プロフィールをシェア',
   nope: '興味なし',

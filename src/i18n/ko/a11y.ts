@@ -25,6 +25,7 @@ export const a11y: Messages['a11y'] = {
   pinned: '고정됨',
   selectSpots: '스팟 선택',
   sendByMessage: '메시지로 보내기',
+  attach: '사진 또는 장소 보내기',
   folderMenu: '폴더 메뉴',
   shareProfile: '프로필 공유',
   nope: '관심 없음',

@@ -25,6 +25,7 @@ export const a11y: Messages['a11y'] = {
   pinned: '已置頂',
   selectSpots: '選擇地點',
   sendByMessage: '透過訊息傳送',
+  attach: '傳送照片或地點',
   folderMenu: '資料夾選單',
   shareProfile: '分享個人檔案',
   nope: '不感興趣',

@@ -31,13 +31,26 @@ export type MessageParams = {
   };
 };
 
+const filter = async () => (await import('@/screens/message/SelectSpot/spotFilter')).dmSpotFilter;
+
 export const messageRoutes: Routes<MessageParams> = {
-  'direct-message/list': {},
-  'direct-message/creation': { options: verticalAnimation },
-  'direct-message/room': {},
-  'direct-message/select-spot/main': {},
-  'direct-message/select-spot/filter-main': {},
-  'direct-message/select-spot/filter-region-group': {},
-  'direct-message/select-spot/filter-area': {},
-  'direct-message/map': {},
+  'direct-message/list': {
+    load: async () => (await import('@/screens/message/DirectMessageList/DirectMessageList')).DirectMessageList,
+  },
+  'direct-message/creation': {
+    load: async () => (await import('@/screens/message/DirectMessageCreation/DirectMessageCreation')).DirectMessageCreation,
+    options: verticalAnimation,
+  },
+  'direct-message/room': {
+    load: async () => (await import('@/screens/message/Room/DirectMessageScreen')).DirectMessageScreen,
+  },
+  'direct-message/select-spot/main': {
+    load: async () => (await import('@/screens/message/SelectSpot/DMSelectSpotMain')).DMSelectSpotMain,
+  },
+  'direct-message/select-spot/filter-main': { load: async () => (await filter()).Main },
+  'direct-message/select-spot/filter-region-group': { load: async () => (await filter()).RegionGroup },
+  'direct-message/select-spot/filter-area': { load: async () => (await filter()).Area },
+  'direct-message/map': {
+    load: async () => (await import('@/screens/message/DirectMessageMap/DirectMessageMap')).DirectMessageMap,
+  },
 };

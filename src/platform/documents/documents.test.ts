@@ -111,12 +111,12 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
 
   const { tell, next } = results((result) => result.docs.map((one) => one.get('id')));
   const stop = listen(() => newest, tell);
-  expect(await next()).toEqual(['demo-message-2', 'demo-message-1']);
+  expect(await next()).toEqual(['demo-2-2', 'demo-2-1']);
   const time = sdk.serverTimestamp();
-  const sent = await sdk.addDoc(messages, { id: 'mine', deleted: false, createdAt: time, updatedAt: time });
-  expect(await next()).toEqual(['mine', 'demo-message-2']);
+  const sent = await sdk.addDoc(messages, { id: 'mine', authId: HANA, deleted: false, createdAt: time, updatedAt: time });
+  expect(await next()).toEqual(['mine', 'demo-2-2']);
   const older = await getDocs(query(newest, startAfter(await sdk.getDoc(sent))));
-  expect(older.docs.map((one) => one.get('id'))).toEqual(['demo-message-2', 'demo-message-1']);
+  expect(older.docs.map((one) => one.get('id'))).toEqual(['demo-2-2', 'demo-2-1']);
   await sdk.updateDoc(sent, { deleted: true, updatedAt: time });
   stop();
 

@@ -87,3 +87,9 @@ export const existsDmRooms = () =>
     const { has_rooms, has_messages } = recordOf((await create().DmRoom.existsDmRooms()).data);
     return actions.setExists({ hasRooms: Boolean(has_rooms), hasMessages: Boolean(has_messages) });
   });
+
+/** For the first page of a list of partners: without the flags an empty one couldn't say why it is empty. */
+export const withExistence =
+  (firstPage: AppThunk<Promise<boolean>>): AppThunk<Promise<boolean>> =>
+  async (dispatch) =>
+    (await Promise.all([dispatch(firstPage), dispatch(existsDmRooms())])).every(Boolean);

@@ -3,16 +3,21 @@ import { LightSpotModelTypeEnum } from '@/api/enums';
 import { numberOf, textOf } from '@/api/replies';
 import type { LightSpot } from '@/store/savedSpots/records';
 
-/** A message has exactly one of these. `image` is a path below the image host's address. */
-export type MessageContent = { text?: string; image?: string; spotId?: number; igspotId?: number };
+/** A message has exactly one of the first four. `image` is a path below the image host's address. */
+export interface MessageContent {
+  text?: string;
+  image?: string;
+  spotId?: number;
+  igspotId?: number;
+  /** Only beside a text or photo that was sent from within the room. */
+  roomId?: string;
+}
 
 export interface DmMessageDocument extends MessageContent {
   /** Made on the device; not the id of the document. */
   id: string;
   authId: string;
   userId: string;
-  /** Only in what was sent from within the room. */
-  roomId?: string;
   deleted: boolean;
 }
 

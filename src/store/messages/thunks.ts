@@ -18,7 +18,7 @@ export const showSendFailure = () => AlertHelper.show('error', 'メッセージ�
  * a refusal is told from here.
  */
 export const sendMessage =
-  (roomId: string, content: MessageContent & Pick<DmMessageDocument, 'roomId'>): AppThunk<void> =>
+  (roomId: string, content: MessageContent): AppThunk<void> =>
   (_, getState) => {
     const { id, auth_id: authId } = getState().user.user;
     const message: DmMessageDocument = { id: randomUUID(), authId, userId: String(id), deleted: false, ...content };

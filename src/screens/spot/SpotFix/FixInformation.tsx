@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { create } from '@/api/client';
 import { Button } from '@/components/buttons/Button';
 import { CheckBox } from '@/components/forms/CheckBox';
+import { InputAccessoryType, MyInputAccessoryView } from '@/components/forms/MyInputAccessoryView';
 import { Header } from '@/components/headers/Header';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -58,8 +59,10 @@ export const FixInformation = () => {
         placeholder={Translator.t('spot.fixInfo.example')}
         textAlignVertical="top"
         height={100}
+        inputAccessoryViewID={InputAccessoryType.DONE}
         onChangeText={(message) => onChange({ message })}
       />
+      <MyInputAccessoryView />
       <Button
         type="primary"
         text={Translator.t('general.btn.send')}

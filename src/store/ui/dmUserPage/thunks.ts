@@ -5,7 +5,7 @@ import type { RootState } from '@/store/rootReducer';
 import { fetchSavedCount, fetchSavedPage, loadCounts, savedListRequest } from '@/store/savedSpots/thunks';
 import { fetchUserSpotCounts, fetchUserSpotPage, type UserList } from '@/store/savedSpots/userSpots';
 import type { AppThunk } from '@/store/store';
-import { lists, setPartner, type ListType } from '@/store/ui/dmUserPage/slice';
+import { lists, setPartner, type FilterType, type ListType } from '@/store/ui/dmUserPage/slice';
 
 type Load = AppThunk<Promise<boolean>>;
 
@@ -31,7 +31,7 @@ export const fetchMyItems =
   (dispatch, getState) =>
     dispatch(loadPage(lists[type].own, page, () => fetchSavedPage(page, ownRequest(getState(), type))));
 
-export const fetchMyCount =
+const fetchMyCount =
   (type: ListType): Load =>
   (dispatch, getState) =>
     dispatch(
@@ -47,7 +47,7 @@ export const fetchUserItems =
       ),
     );
 
-export const fetchUserCount =
+const fetchUserCount =
   (type: ListType): Load =>
   (dispatch, getState) =>
     dispatch(
@@ -57,13 +57,18 @@ export const fetchUserCount =
       }),
     );
 
-/** The first pages and the counts of both owners. */
-export const reloadLists =
-  (type: ListType): Load =>
-  async (dispatch) => {
-    const loads = [fetchMyItems(type, 1), fetchMyCount(type), fetchUserItems(type, 1), fetchUserCount(type)];
-    return (await Promise.all(loads.map((load) => dispatch(load)))).every(Boolean);
-  };
+const together =
+  (...loads: Load[]): Load =>
+  async (dispatch) =>
+    (await Promise.all(loads.map((load) => dispatch(load)))).every(Boolean);
+
+/** The first page and the count. */
+export const reloadOwner = (type: ListType, owner: FilterType) =>
+  owner === 'myself'
+    ? together(fetchMyItems(type, 1), fetchMyCount(type))
+    : together(fetchUserItems(type, 1), fetchUserCount(type));
+
+export const reloadLists = (type: ListType) => together(reloadOwner(type, 'myself'), reloadOwner(type, 'user'));
 
 export const choosePartner =
   (userId: number): AppThunk<void> =>

@@ -1,0 +1,71 @@
+import { useRef, useState, type RefObject } from 'react';
+// The list alone: the whole chat view would bring a second keyboard provider, and the keyboard library into browsers.
+import { MessagesContainer, type AnimatedList } from 'react-native-gifted-chat/lib/MessagesContainer';
+import { Bubble } from '@/screens/message/Room/bubbles/Bubble';
+import { Day } from '@/screens/message/Room/bubbles/Day';
+import { Indicator } from '@/screens/message/Room/bubbles/Indicator';
+import { PhotoViewer } from '@/screens/message/Room/bubbles/PhotoViewer';
+import { Tooltip, type TooltipTarget } from '@/screens/message/Room/bubbles/Tooltip';
+import { Actions } from '@/screens/message/Room/input/Actions';
+import { InputBar } from '@/screens/message/Room/input/InputBar';
+import { useChat, type ChatMessage } from '@/screens/message/Room/useChat';
+import { useMarkAsRead, type Partner } from '@/screens/message/Room/useRoom';
+
+type Props = { roomId: string; partner: Partner; onChoosePhotos: () => void };
+
+const listProps = {
+  showsVerticalScrollIndicator: false,
+  onEndReachedThreshold: 0.05,
+  initialNumToRender: 15,
+  maxToRenderPerBatch: 5,
+  windowSize: 7,
+  // A new message leaves whoever reads older ones where they are.
+  maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 100 },
+};
+
+const nothing = () => null;
+
+/** The messages, and the bar under them. */
+export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) => {
+  const { user, messages, earlier, sendChatMessage, deleteChatMessage } = useChat(roomId, partner.id);
+  const list = useRef<AnimatedList<ChatMessage>>(null);
+  const [tooltip, setTooltip] = useState<TooltipTarget>();
+  const [photo, setPhoto] = useState<string>();
+  useMarkAsRead(partner);
+
+  const onSend = (text: string) => {
+    sendChatMessage(text);
+    list.current?.scrollToOffset({ offset: 0 });
+  };
+
+  return (
+    <>
+      <MessagesContainer<ChatMessage>
+        forwardRef={list as RefObject<AnimatedList<ChatMessage>>}
+        user={user}
+        messages={messages}
+        listProps={listProps}
+        isDayAnimationEnabled={false}
+        loadEarlierMessagesProps={{ ...earlier, isInfiniteScrollEnabled: true }}
+        renderLoadEarlier={() => <Indicator {...earlier} />}
+        renderTypingIndicator={nothing}
+        renderDay={({ createdAt }) => <Day time={Number(createdAt)} />}
+        renderMessage={({ currentMessage, nextMessage, position }) => (
+          <Bubble
+            message={currentMessage.record}
+            isOwn={position === 'right'}
+            endsRun={nextMessage?.user?._id !== currentMessage.user._id}
+            partnerId={partner.id}
+            onLongPress={setTooltip}
+            onPressPhoto={setPhoto}
+          />
+        )}
+      />
+      <InputBar onSend={onSend}>
+        <Actions roomId={roomId} partnerId={partner.id} onChoosePhotos={onChoosePhotos} />
+      </InputBar>
+      <Tooltip target={tooltip} onDeleteMessage={deleteChatMessage} onClose={() => setTooltip(undefined)} />
+      <PhotoViewer image={photo} onClose={() => setPhoto(undefined)} />
+    </>
+  );
+};

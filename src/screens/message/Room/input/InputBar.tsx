@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Touchable } from '@/components/buttons/Touchable';
+import { SendIcon } from '@/components/icons';
+import { Translator } from '@/i18n/Translator';
+import { keepsFieldFocused } from '@/platform/fieldKeyboard';
+import { useIsKeyboardShown } from '@/platform/keyboard';
+import { MessageField } from '@/screens/message/parts/MessageField';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = {
+  /** Left of the field. */
+  children: ReactNode;
+  onSend: (text: string) => void;
+};
+
+/** It keeps the typed text to itself, so that a keystroke redraws nothing else. */
+export const InputBar = ({ children, onSend }: Props) => {
+  const [text, setText] = useState('');
+  const { bottom } = useSafeAreaInsets();
+  const isTyping = useIsKeyboardShown();
+  const send = () => {
+    setText('');
+    onSend(text);
+  };
+  return (
+    <View style={[styles.bar, !isTyping && { marginBottom: bottom }]}>
+      {children}
+      <MessageField value={text} maxLength={10_000} style={styles.field} onChangeText={setText} />
+      <Touchable
+        {...keepsFieldFocused}
+        label={Translator.t('general.btn.send')}
+        disabled={!text}
+        style={styles.send}
+        onPress={send}
+      >
+        <SendIcon style={{ width: 22, color: text ? Color.CORAL_400 : Color.GREY_400 }} />
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = createStyle({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingLeft: 12 },
+  field: { flex: 1, minHeight: 36, maxHeight: 136, marginLeft: 8, paddingTop: 8, paddingBottom: 8 },
+  send: { alignSelf: 'flex-end', paddingVertical: 7, paddingHorizontal: 12 },
+});

@@ -1,0 +1,52 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { BorderButton } from '@/components/buttons/BorderButton';
+import { Picture } from '@/components/pictures/Picture';
+import { Text } from '@/components/Text';
+import { Translator, type MessageKey } from '@/i18n/Translator';
+import { createStyle } from '@/theme/theme';
+
+const pictures = {
+  mutualFollowing: { source: require('@/assets/images/mutral-following.svg'), width: 215, height: 71 },
+  conversation: { source: require('@/assets/images/direct-message/conversation.svg'), width: 243, height: 150 },
+};
+
+type Props = {
+  title: MessageKey;
+  picture: keyof typeof pictures;
+  text: MessageKey;
+  button?: { text: MessageKey; onPress: () => void };
+  style?: StyleProp<ViewStyle>;
+};
+
+/** In place of a list of partners that holds nobody: why, and what to do about it. */
+export const Explanation = ({ title, picture, text, button, style }: Props) => {
+  const { source, ...size } = pictures[picture];
+  return (
+    <View style={[styles.view, style]}>
+      <Text color="GREY_900" textAlign="center" style={styles.title}>
+        {Translator.t(title)}
+      </Text>
+      <Picture decorative source={source} style={size} />
+      <Text color="GREY_800" textAlign="center" style={styles.text}>
+        {Translator.t(text)}
+      </Text>
+      {button && (
+        <BorderButton
+          type="info"
+          text={Translator.t(button.text)}
+          containerStyle={styles.button}
+          textStyle={styles.label}
+          onClick={button.onPress}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = createStyle({
+  view: { alignItems: 'center', justifyContent: 'center', gap: 24, paddingHorizontal: 32 },
+  title: { fontSize: 16, fontWeight: 'bold' },
+  text: { fontSize: 13, lineHeight: 20 },
+  button: { minWidth: 102, height: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 14 },
+  label: { fontSize: 12 },
+});

@@ -1,0 +1,33 @@
+import { TextInput, type TextInputProps } from 'react-native';
+import { Translator } from '@/i18n/Translator';
+import { growsWithText } from '@/platform/fieldKeyboard';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+/** Grows with its text, between the heights that its style gives. */
+export const MessageField = ({ style, ...props }: TextInputProps) => {
+  const placeholder = Translator.t('spot.sendDm.enterMessage');
+  return (
+    <TextInput
+      multiline
+      accessibilityLabel={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={Color.GREY_600}
+      style={[styles.field, growsWithText, style]}
+      {...props}
+    />
+  );
+};
+
+const styles = createStyle({
+  field: {
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontSize: 15,
+    lineHeight: 20,
+    color: Color.GREY_900,
+    backgroundColor: Color.GREY_100,
+  },
+});
