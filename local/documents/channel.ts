@@ -18,6 +18,7 @@ export class Channel {
   readonly id = randomUUID();
   lastUse = Date.now();
   private lastEntry = 0;
+  private lastTaken = -1;
   private unseen: Entry[] = [];
   private reader?: ReadableStreamDefaultController<Uint8Array>;
   /** Behind a proxy that holds answers back, each answer must end for its client to see it. */
@@ -29,6 +30,13 @@ export class Channel {
     const entries = messages.map((message): Entry => [++this.lastEntry, [message]]);
     this.unseen.push(...entries);
     this.write(entries);
+  }
+
+  /** A client posts its messages again when the receipt got lost. They are numbered, and each counts once. */
+  isNew(messageNumber: number): boolean {
+    if (messageNumber <= this.lastTaken) return false;
+    this.lastTaken = messageNumber;
+    return true;
   }
 
   /** The answer to a request that brought messages. */

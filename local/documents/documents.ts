@@ -56,6 +56,7 @@ export function registerDocuments(router: Router) {
     const answer = id ? undefined : channel.opening();
     channel.forgetUntil(Number(query.get('AID') ?? 0));
     for (let index = 0; index < Number(form.get('count')); index += 1) {
+      if (!channel.isNew(Number(form.get('ofs')) + index)) continue;
       stream.take(parseJson<never>(form.get(`req${index}___data__`) ?? ''));
     }
     return text(answer ?? channel.receipt());

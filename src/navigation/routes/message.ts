@@ -38,7 +38,8 @@ export const messageRoutes: Routes<MessageParams> = {
     load: async () => (await import('@/screens/message/DirectMessageList/DirectMessageList')).DirectMessageList,
   },
   'direct-message/creation': {
-    load: async () => (await import('@/screens/message/DirectMessageCreation/DirectMessageCreation')).DirectMessageCreation,
+    load: async () =>
+      (await import('@/screens/message/DirectMessageCreation/DirectMessageCreation')).DirectMessageCreation,
     options: verticalAnimation,
   },
   'direct-message/room': {

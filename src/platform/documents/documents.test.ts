@@ -5,6 +5,7 @@
  */
 import { deleteApp } from 'firebase/app';
 import type { QuerySnapshot } from 'firebase/firestore';
+import { roomIdOf } from '@/platform/documents/collections';
 import { startServices } from '../../../local/testing';
 
 const mockSettings: Record<string, string> = { FIREBASE_API_KEY: 'local', FIREBASE_PROJECT_ID: 'pilvo-local' };
@@ -13,7 +14,8 @@ jest.mock('expo-constants', () => ({
   default: { expoConfig: { extra: { settings: mockSettings } } },
 }));
 
-const [DEMO, HANA] = ['00000000-0000-4000-8000-000000000001', '00000000-0000-4000-8000-000000000002'];
+const authIdOf = (id: number) => `00000000-0000-4000-8000-00000000000${id}`;
+const [DEMO, HANA, SORA] = [authIdOf(1), authIdOf(2), authIdOf(6)];
 
 let services: Awaited<ReturnType<typeof startServices>>;
 let sdk: import('@/platform/documents/firestore').FirestoreSdk;
@@ -113,7 +115,13 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
   const stop = listen(() => newest, tell);
   expect(await next()).toEqual(['demo-2-2', 'demo-2-1']);
   const time = sdk.serverTimestamp();
-  const sent = await sdk.addDoc(messages, { id: 'mine', authId: HANA, deleted: false, createdAt: time, updatedAt: time });
+  const sent = await sdk.addDoc(messages, {
+    id: 'mine',
+    authId: HANA,
+    deleted: false,
+    createdAt: time,
+    updatedAt: time,
+  });
   expect(await next()).toEqual(['mine', 'demo-2-2']);
   const older = await getDocs(query(newest, startAfter(await sdk.getDoc(sent))));
   expect(older.docs.map((one) => one.get('id'))).toEqual(['demo-2-2', 'demo-2-1']);
@@ -123,4 +131,56 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
   await expect(getDocs(collection(firestore, unreadOf(DEMO)))).rejects.toMatchObject({ code: 'permission-denied' });
   await session.signOutOfDocuments();
   await expect(getDocs(messages)).rejects.toMatchObject({ code: 'permission-denied' });
+}, 60_000);
+
+test('nobody gets into a pair’s room, or writes as somebody else', async () => {
+  const at = (path: string) => sdk.doc(sdk.firestore, path);
+  const roomOf = (...members: string[]) => collections.directMessageRooms.$id(roomIdOf(members));
+  const makeRoom = (path: string, ...members: string[]) =>
+    sdk.setDoc(at(path), { members: Object.fromEntries(members.map((id) => [id, true])) });
+  const write = (room: string, authId: string) => sdk.setDoc(at(`${room}/messages/new`), { authId, deleted: false });
+  const pair = roomOf(DEMO, HANA);
+  const hanasMessage = at(`${pair}/messages/demo-2-1`);
+
+  async function allowedOf(email: string, attempts: Record<string, () => Promise<unknown>>) {
+    await signIn(email);
+    const allowed = [];
+    for (const [name, attempt] of Object.entries(attempts)) {
+      const code = await attempt().then(
+        () => undefined,
+        (error) => error.code,
+      );
+      if (code !== 'permission-denied') allowed.push(code ?? name);
+    }
+    await session.signOutOfDocuments();
+    return allowed;
+  }
+
+  expect(
+    await allowedOf('sora@example.com', {
+      'read the room': () => sdk.getDocFromServer(at(pair)),
+      'read its messages': () => sdk.getDocsFromServer(sdk.collection(sdk.firestore, `${pair}/messages`)),
+      'write into it': () => write(pair, SORA),
+      'join it': () => makeRoom(pair, SORA, DEMO),
+      'reset a counter': () => sdk.setDoc(at(`${unreadOf(DEMO)}/${HANA}`), { count: 0 }),
+      'make a room of three': () => makeRoom(roomOf(DEMO, HANA, SORA), DEMO, HANA, SORA),
+      'make a room for others': () => makeRoom(roomOf(DEMO, 'x'), DEMO, 'x'),
+      'take the id of another pair': () => makeRoom(roomOf(DEMO, 'x'), DEMO, SORA),
+      'write without a room': () => write(roomOf(SORA, HANA), SORA),
+      'make an own room': () => makeRoom(roomOf(SORA, HANA), SORA, HANA),
+    }),
+  ).toEqual(['make an own room']);
+
+  expect(
+    await allowedOf('demo@example.com', {
+      'write as the partner': () => write(pair, HANA),
+      'delete the partner’s message': () => sdk.updateDoc(hanasMessage, { deleted: true }),
+      'take it over': () => sdk.updateDoc(hanasMessage, { authId: DEMO, deleted: true }),
+      'let a third in': () => sdk.updateDoc(at(pair), new sdk.FieldPath('members', SORA), true),
+      'remove the room': () => sdk.deleteDoc(at(pair)),
+      write: () => write(pair, DEMO),
+      'rewrite it': () => sdk.updateDoc(at(`${pair}/messages/new`), { text: 'other words' }),
+      'delete it': () => sdk.updateDoc(at(`${pair}/messages/new`), { deleted: true }),
+    }),
+  ).toEqual(['write', 'delete it']);
 }, 60_000);

@@ -22,7 +22,10 @@ export const DirectMessageCreation = () => {
   const list = useAppSelector(({ dmRoomInfos }) => dmRoomInfos.newRooms);
   const paging = usePaging({ list, load: (page) => dispatch(fetchNewRooms(page)) });
   return (
-    <Page header={<BasicHeader iconType="close" title={Translator.t('share.dm.createNewMessage')} />} style={styles.body}>
+    <Page
+      header={<BasicHeader iconType="close" title={Translator.t('share.dm.createNewMessage')} />}
+      style={styles.body}
+    >
       <PagedList
         paging={paging}
         items={useRoomInfos(list.recordIds)}

@@ -55,7 +55,12 @@ export const DirectMessageMap = () => {
         </Touchable>
       </View>
       {/* The screen may be returned to with another spot, and a map takes its first region only once. */}
-      <MapArea key={`${latitude},${longitude}`} mapRef={map} initialRegion={regionAround(coordinate)} onPressRoute={openRoute}>
+      <MapArea
+        key={`${latitude},${longitude}`}
+        mapRef={map}
+        initialRegion={regionAround(coordinate)}
+        onPressRoute={openRoute}
+      >
         <SpotMapMarker selected disableRightIcon item={marker} coordinate={coordinate} />
       </MapArea>
     </Page>

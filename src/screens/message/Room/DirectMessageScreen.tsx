@@ -25,9 +25,7 @@ const Conversation = (partner: Partner) => {
       header={<DirectMessageHeader partnerId={partner.id} />}
       overlay={<LoadingOverlay visible={uploading} />}
     >
-      {!!roomId && (
-        <DirectMessageRoom roomId={roomId} partner={partner} onChoosePhotos={() => sendPhotos(roomId)} />
-      )}
+      {!!roomId && <DirectMessageRoom roomId={roomId} partner={partner} onChoosePhotos={() => sendPhotos(roomId)} />}
     </Page>
   );
 };

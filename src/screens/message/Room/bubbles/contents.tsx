@@ -18,7 +18,14 @@ const LINKS: LinkPattern[] = [
 
 export const CustomMessageText = ({ text, onLongPress }: { text: string; onLongPress: () => void }) => (
   <Touchable role="none" dim={1} style={styles.text} onLongPress={onLongPress}>
-    <LinkText type="Sys/Headline2(2nd)" color="GREY_900" patterns={LINKS}>
+    {/* On phones a link takes the touch for itself, and a message may be nothing but a link. */}
+    <LinkText
+      suppressHighlighting
+      type="Sys/Headline2(2nd)"
+      color="GREY_900"
+      patterns={LINKS}
+      onLongPress={onLongPress}
+    >
       {text}
     </LinkText>
   </Touchable>
