@@ -76,10 +76,12 @@ const BadgedIcon = (props: TabProps) => {
   const styles = useStyles();
   const { isChangedMypilvoSpots, isChangedMypilvoPlaylists } = useAppSelector(({ navigation }) => navigation);
   const { dmUnreadCount, followRequestCount } = useAppSelector(({ userNotification }) => userNotification);
+  const hasNewMessage = useAppSelector(({ notices }) => notices.hasNewMessage);
   const icon = <TabIcon {...props} />;
-  if (props.name === 'app/mypilvo') {
+  if (props.name === 'app/home' || props.name === 'app/mypilvo') {
+    const hasNews = props.name === 'app/home' ? hasNewMessage : isChangedMypilvoSpots || isChangedMypilvoPlaylists;
     return (
-      <NotificationBadge hidden={!isChangedMypilvoSpots && !isChangedMypilvoPlaylists} iconBadgeStyle={styles.dot}>
+      <NotificationBadge hidden={!hasNews} iconBadgeStyle={styles.dot}>
         {icon}
       </NotificationBadge>
     );
