@@ -40,7 +40,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   const { button, text, field, cards, card, control, expectCount, showTab, chooseInMenu } = myPage(page);
   await signedIn();
   await button('マイページ').click();
-  await expectCount(51);
+  await expectCount(52);
   const pinned = await cards.nth(4).innerText();
   await chooseInMenu(cards.nth(4), 'ピン留め');
   await expect(cards.first()).toHaveText(pinned);
@@ -81,7 +81,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await expect(card(name)).toBeVisible();
 
   await button('戻る').click();
-  await expectCount(51);
+  await expectCount(52);
   await expect(card(name)).toBeHidden();
   await showTab('行った');
   await expectCount(26);
@@ -160,7 +160,7 @@ test('each of the four lists has a filter of its own', async ({ page, services, 
   await signedIn();
   await button('マイページ').click();
 
-  await expectCount(51);
+  await expectCount(52);
   await services.fault({ kind: 'fail', path: 'evaluated_v8', times: 1 });
   await control('フィルタ').click();
   await text('4.0以上').click();
@@ -168,7 +168,7 @@ test('each of the four lists has a filter of its own', async ({ page, services, 
   await page.getByRole('alert').click();
   await button('閉じる').click();
 
-  await filter(51);
+  await filter(52);
   await showTab('行った');
   await filter(25);
   await control('いつか行きたい').click();
@@ -207,8 +207,8 @@ test('failures are told, and a refresh during paging leaves no gap', async ({ pa
   }).toPass();
   releasePage2();
   await pageOn('3');
-  await expect(cards).toHaveCount(51);
-  expect(new Set(await cards.allInnerTexts()).size).toBe(51);
+  await expect(cards).toHaveCount(52);
+  expect(new Set(await cards.allInnerTexts()).size).toBe(52);
   await button('ひまり').click();
 
   await services.fault({ kind: 'fail', path: '/evaluates/pinned' });

@@ -7,6 +7,7 @@ import { registerDocuments } from './documents/documents';
 import { answerOf, breakable, breakOff, registerFaults, takeFault } from './faults';
 import { badRequest, isLoopback, readRequest, Router, sendResponse } from './http';
 import { registerIdentity } from './identity/identity';
+import { registerInstagramSite } from './instagramSite';
 import { registerMapSite } from './mapSite';
 import { registerSitePages } from './sitePages';
 import { save } from './store';
@@ -29,6 +30,7 @@ registerBusOperator(router);
 registerVideoHost(router);
 registerSitePages(router);
 registerMapSite(router);
+registerInstagramSite(router);
 
 /** Pages of other ports on this machine may call, such as the development server. */
 function corsHeaders(request: Request): Record<string, string> {

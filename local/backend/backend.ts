@@ -19,6 +19,7 @@ import { registerInstagramPosts } from './instagramPosts';
 import { maps } from './maps';
 import { matching } from './matching';
 import { monitor } from './monitor';
+import { mySpots } from './mySpots';
 import { notices } from './notices';
 import { partnerPages } from './partnerPages';
 import { planEditing } from './plans/editing';
@@ -34,6 +35,7 @@ import { spots } from './spots';
 import { accountOf } from './state';
 import { users } from './users';
 import { versions } from './versions';
+import { visits } from './visits';
 
 const GROUPS: Group[] = [
   constants,
@@ -48,6 +50,7 @@ const GROUPS: Group[] = [
   maps,
   matching,
   monitor,
+  mySpots,
   notices,
   ...partnerPages,
   planEditing,
@@ -61,6 +64,7 @@ const GROUPS: Group[] = [
   spots,
   users,
   versions,
+  visits,
 ];
 
 /** Answers the app's own table of operations; one without a handler says so. */

@@ -13,7 +13,7 @@ export interface FolderRecord extends SavedItemIds {
   name: string;
 }
 
-/** The demo account's folders, and which of its spots each holds. The first has its Instagram spots too. */
+/** The demo account's folders, and which of its spots each holds. The first has one of its Instagram spots too. */
 const FIRST_FOLDERS: [name: string, holds: (spot: Spot, index: number) => boolean][] = [
   ['いつか行きたい', (_, index) => index < 45],
   ['週末カフェめぐり', ({ genre }) => genre.category === 1],
@@ -35,7 +35,7 @@ export const folderState = section('folders', () => {
       user_id: DEMO_ID,
       name,
       spot_ids: spots.filter(holds).map(({ id }) => id),
-      igspot_ids: index === 0 ? igSpotIds : [],
+      igspot_ids: index === 0 ? igSpotIds.slice(0, 1) : [],
     })),
   };
 });

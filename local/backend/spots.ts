@@ -1,19 +1,18 @@
-import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
-import type { EvaluateImage } from '@/api/operations/shared';
-import { spotOperations, type SpotReviewItem, type VisitImage } from '@/api/operations/spot';
+import { spotOperations, type SpotReviewItem } from '@/api/operations/spot';
 import { byDistance, distance } from '../data/geo';
 import { BUS_STOPS } from '../data/busLine';
 import { type Review, reviewsOf } from '../data/reviews';
 import { findSpot, SPOTS } from '../data/spots';
 import { section } from '../store';
 import { notOf, onAccountDeleted } from './deletion';
-import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { type Caller, found, group, pageOf } from './handlers';
 import { tellStaff } from './reports';
-import { forgetUploads, uploadsOf } from './reviewPhotos';
+import { forgetUploads } from './reviewPhotos';
 import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
 import { regionName, searchItem, spotPicture, spotReply } from './spotRecords';
 import { evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
 import { swipesOf } from './swipes';
+import { evaluationReply, photosOf } from './visits';
 
 const notes = section('memos', () => ({
   memos: [] as { id: number; user_id: number; spot_id: number; memo: string }[],
@@ -77,26 +76,6 @@ const allReviews = (caller: Caller, spotId: number): SpotReviewItem[] => [
 const reviewPhotos = (caller: Caller, spotId: number) =>
   allReviews(caller, spotOf(spotId).id).flatMap(({ hero_images }) => hero_images);
 
-const photosOf = (caller: Caller, { spot_evaluate_images }: Evaluation) =>
-  (spot_evaluate_images ?? []).map((image) => ({ ...image, url: caller.picture(image.url) }));
-
-const shown = (caller: Caller, evaluation: Evaluation) => ({
-  ...evaluation,
-  spot_evaluate_images: photosOf(caller, evaluation),
-});
-
-/** Photos kept from before, by their ids, and new ones, by those of their uploads. */
-function chosenPhotos({ spot_evaluate_images, user_id }: Evaluation, images: VisitImage[]): EvaluateImage[] {
-  const sent = uploadsOf(user_id);
-  return images.flatMap((image) => {
-    const photo =
-      'id' in image
-        ? spot_evaluate_images?.find(({ id }) => id === image.id)
-        : sent.find(({ id }) => id === Number(image.temp_img_id));
-    return photo ? [{ ...photo, display_order: image.display_order }] : [];
-  });
-}
-
 export const spots = group(spotOperations, {
   createSpotFixReport: ({ user }, id, report) => tellStaff(user, { spot_id: spotOf(id).id, ...report }),
 
@@ -112,7 +91,7 @@ export const spots = group(spotOperations, {
     evaluation.last_updated_at = now;
     const swipes = swipesOf(caller.user.id);
     if (!swipes.done.includes(id)) swipes.done.push(id);
-    return shown(caller, evaluation);
+    return evaluationReply(caller, evaluation);
   },
 
   evaluatedSpot({ user }, { spot_id }) {
@@ -127,7 +106,7 @@ export const spots = group(spotOperations, {
 
   fetchSpotEvaluate(caller, id) {
     const evaluation = evaluationOf(caller.user.id, spotOf(id).id);
-    return { evaluate: evaluation && shown(caller, evaluation) };
+    return { evaluate: evaluation && evaluationReply(caller, evaluation) };
   },
 
   fetchSpotForChat(caller, id) {
@@ -206,21 +185,5 @@ export const spots = group(spotOperations, {
     if (!item) notes.memos.push((item = { id: newId(), user_id: user.id, spot_id: spotOf(spot_id).id, memo }));
     item.memo = memo;
     return { item };
-  },
-
-  visitEvaluateSpot(caller, { type, spot_id, images, visited_date, ...review }) {
-    if (type !== VisitSpotEvaluateParamsTypeEnum.Spot) refuse(501, 'not_implemented', 'Instagram spots are to come');
-    const evaluation = evaluate(caller.user.id, spotOf(spot_id).id);
-    const now = new Date().toISOString();
-    if (review.visited !== evaluation.visited) evaluation.display_order_date = now;
-    return shown(
-      caller,
-      Object.assign(evaluation, review, {
-        publish: review.publish ?? false,
-        visited_date: visited_date ?? '',
-        last_updated_at: now,
-        spot_evaluate_images: chosenPhotos(evaluation, images),
-      }),
-    );
   },
 });

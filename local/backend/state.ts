@@ -130,7 +130,7 @@ export function newEvaluation(id: number, userId: number, spotId: number, at = n
     review_fashionable: false,
     review_wifi: false,
     review_low_cost: false,
-    publish: false,
+    publish: true,
     visited_date: '',
     spot_evaluate_images: [],
   };
@@ -158,11 +158,28 @@ function firstEvaluations(userId: number): Evaluation[] {
       ...newEvaluation(userId * 100 + index, userId, spot.id, at),
       like_type: visited ? null : 1,
       visited,
+      publish: !visited,
       // One visit was never rated.
       review_rate: visited && index !== 21 ? random.whole(3, 5) : 0,
       visited_date: visited ? at.toISOString().slice(0, 10).replaceAll('-', '/') : '',
+      ...(userId === 1 && index === 0 && reviewWithPhotos(spot.id)),
     };
   });
+}
+
+function reviewWithPhotos(spotId: number): Partial<Evaluation> {
+  return {
+    publish: true,
+    review_text: '駅からすぐなのに静かで、つい長居しました。',
+    review_slowly: true,
+    review_near_the_station: true,
+    spot_evaluate_images: [1, 2, 3, 4, 5].map((id) => ({
+      id,
+      url: `spots/${spotId}/${id}.svg`,
+      mime_type: 'image/svg+xml',
+      display_order: id,
+    })),
+  };
 }
 
 /** The first account's map shows every kind of mark. */

@@ -18,6 +18,7 @@ import { fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
 import { type Account, evaluationOf, findUser, state, userOf } from './state';
 import { forgetSwipes } from './swipes';
+import { asOthersSee, evaluationReply } from './visits';
 import { tasteOf } from './tastes';
 
 /** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
@@ -87,10 +88,12 @@ export const users = group(userOperations, {
   fetchUserPilvoCount: spotCount(false),
   fetchUserVisitedCount: spotCount(true),
 
-  fetchUserEvaluate({ user, picture }, userId, igSpotId = 0, spotId = 0) {
-    const [shared] = sharedWith(user, userId, [igEvaluationOf(userId, igSpotId) ?? evaluationOf(userId, spotId)]);
+  fetchUserEvaluate(caller, userId, igSpotId = 0, spotId = 0) {
+    const [shared] = sharedWith(caller.user, userId, [
+      igEvaluationOf(userId, igSpotId) ?? evaluationOf(userId, spotId),
+    ]);
     if (!shared) return null;
-    return { ...shared, spot_evaluate_images: shared.spot_evaluate_images?.map(({ url }) => ({ url: picture(url) })) };
+    return evaluationReply(caller, userId === caller.user.id ? shared : asOthersSee(shared));
   },
 
   fetchUserInfo({ user: me, picture }, id, authId, webId) {

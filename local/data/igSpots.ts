@@ -1,4 +1,7 @@
+import type { IgSpotRecord } from '@/api/operations/igSpot';
+import type { IgSpotEvaluation } from '@/api/operations/shared';
 import type { Point } from './geo';
+import type { Post } from './instagramPosts';
 
 /** A place that somebody found in an Instagram post. */
 export interface IgSpot extends Point {
@@ -11,8 +14,9 @@ export interface IgSpot extends Point {
   region_id: number | null;
   /** The nearest one. */
   station_id: number | null;
-  /** The post: its code, its author's account, its words, and its picture by the path below "/pictures/". */
-  post: { code: string; author: string; caption: string; picture: string };
+  post: Post;
+  /** What the maker's app told of the post. It is handed on as it came. */
+  sent?: Pick<IgSpotRecord, 'ig_html' | 'ig_thumbnail_url' | 'ig_author_name' | 'ig_origin_url'>;
   gm_place_id?: string | null;
   gm_place_name?: string | null;
   gm_origin_url?: string | null;
@@ -48,6 +52,60 @@ export const SHIBUYA_IG_SPOT: IgSpot = {
   post: { code: 'SlopeStand1', author: 'mio.walks', caption: '朝はここの一杯から☕', picture: 'spots/2213/1.svg' },
 };
 
+/** The demo account's, with neither prefecture nor genre. */
+export const BARE_IG_SPOT: IgSpot = {
+  id: 201,
+  user_id: 1,
+  name: '名前のない展望台',
+  latitude: 35.2141,
+  longitude: 139.0253,
+  spot_genre_id: null,
+  region_id: null,
+  station_id: null,
+  post: { code: 'NoName201', author: 'mio.walks', caption: '道に迷った先の景色⛰', picture: 'covers/2.svg' },
+};
+
+/** The friend has reviewed these two: the first in public, the second for herself. */
+export const REVIEWED_IG_SPOT: IgSpot = {
+  ...KYOTO_IG_SPOT,
+  id: 202,
+  name: '石段の上の甘味処',
+  latitude: 34.9983,
+  longitude: 135.7809,
+  post: { code: 'Ishidan202', author: 'haruka_kyo', caption: 'のぼった先のごほうび🍡', picture: 'spots/2121/4.svg' },
+};
+
+export const PRIVATELY_REVIEWED_IG_SPOT: IgSpot = {
+  ...KYOTO_IG_SPOT,
+  id: 203,
+  name: '川ぞいの焙煎所',
+  latitude: 35.0052,
+  longitude: 135.7721,
+  spot_genre_id: 101,
+  post: { code: 'Baisen203', author: 'haruka_kyo', caption: '豆を煎る香りがする朝☕', picture: 'spots/2213/4.svg' },
+};
+
+type FirstEvaluation = Partial<IgSpotEvaluation> & { display_order_date?: string };
+
+const reviewOf = ({ id, post }: IgSpot, review: FirstEvaluation) => ({
+  [id]: {
+    visited: true,
+    visited_date: '2025/4/06',
+    display_order_date: '2025-04-06T06:00:00.000Z',
+    review_slowly: true,
+    review_photo: true,
+    spot_evaluate_images: [{ id: 1, url: post.picture, mime_type: 'image/svg+xml', display_order: 1 }],
+    ...review,
+  },
+});
+
+/** By the spot's id: where its maker's evaluation is more than a like of today. */
+export const FIRST_IG_EVALUATIONS: Record<number, FirstEvaluation> = {
+  [BARE_IG_SPOT.id]: { display_order_date: '2024-01-08T06:00:00.000Z' },
+  ...reviewOf(REVIEWED_IG_SPOT, { review_rate: 5, review_text: '焼きたてのみたらしが絶品。縁側の席がおすすめです。' }),
+  ...reviewOf(PRIVATELY_REVIEWED_IG_SPOT, { review_rate: 3, review_text: '次は浅煎りにする。', publish: false }),
+};
+
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
 export const firstIgSpots = (twinId: number): IgSpot[] => [
   KYOTO_IG_SPOT,
@@ -68,4 +126,7 @@ export const firstIgSpots = (twinId: number): IgSpot[] => [
       picture: 'spots/2213/1.svg',
     },
   },
+  BARE_IG_SPOT,
+  REVIEWED_IG_SPOT,
+  PRIVATELY_REVIEWED_IG_SPOT,
 ];

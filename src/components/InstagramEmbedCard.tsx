@@ -1,9 +1,10 @@
 import { setting } from '@/platform/config';
 import { WebPane } from '@/platform/WebPane';
 import { Color } from '@/theme/colors';
+import { instagramPath, POST_SITE } from '@/utils/instagram';
 import { openUrl } from '@/utils/openUrl';
 
-const SITE = `${setting('INSTAGRAM_SITE') ?? ''}/`;
+const SITE = `${POST_SITE}/`;
 
 /** The markup is whatever another user has stored: nothing in it runs but what the Instagram site itself serves. */
 const HOSTS = setting('INSTAGRAM_SCRIPT_HOSTS') || "'none'";
@@ -21,9 +22,7 @@ const pageAround = (embedHtml: string) => `<!doctype html>
 </html>`;
 
 const isPartOfEmbed = (url: string) =>
-  !url ||
-  url === 'about:blank' ||
-  (url.startsWith(SITE) && /^($|p\/[\w-]+\/embed\/|reel\/)/.test(url.slice(SITE.length)));
+  !url || url === 'about:blank' || /^\/($|p\/[\w-]+\/embed\/|reel\/)/.test(instagramPath(url) ?? '');
 
 /** One Instagram post, in all the room that it is given. Its links open outside the app. */
 export const InstagramEmbedCard = ({ embedHtml }: { embedHtml: string }) => (

@@ -14,9 +14,19 @@ type RowProps = {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   starStyle?: StyleProp<TextStyle>;
+  /** Of the stars above the rating, where they can be pressed. */
+  emptyStyle?: StyleProp<TextStyle>;
 };
 
-export const StarRating = ({ initialValue, maxCount, onChangeValue, disabled, style, starStyle }: RowProps) => {
+export const StarRating = ({
+  initialValue,
+  maxCount,
+  onChangeValue,
+  disabled,
+  style,
+  starStyle,
+  emptyStyle,
+}: RowProps) => {
   const [rating, setRating] = useState(initialValue);
   const [given, setGiven] = useState(initialValue);
   if (given !== initialValue) {
@@ -53,7 +63,7 @@ export const StarRating = ({ initialValue, maxCount, onChangeValue, disabled, st
           label={`${position} / ${maxCount}`}
           starSelectedInPosition={select}
           fill={position <= rating}
-          starStyle={starStyle}
+          starStyle={[starStyle, position > rating && emptyStyle]}
         />
       ))}
     </View>

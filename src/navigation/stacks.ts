@@ -9,6 +9,11 @@ const SpotNavigatorGroup = [
   'igspot/main',
   'igspot/readonly-review',
   'spot/memo',
+  // The steps of adding an Instagram spot are also what its page's edit menu opens.
+  'app/add-igspot/genre',
+  'app/add-igspot/location',
+  'app/add-igspot/name',
+  'app/add-igspot/region',
 ] as const;
 
 const PlaylistNavigatorGroup = [
@@ -102,10 +107,6 @@ export const stacks = {
     'app/mypilvo/how-to-register-review',
     'app/add-igspot/main',
     'app/add-igspot/confirm',
-    'app/add-igspot/genre',
-    'app/add-igspot/location',
-    'app/add-igspot/name',
-    'app/add-igspot/region',
     'plan/main',
     'plan/cover/new',
     'plan/schedule',
@@ -123,15 +124,7 @@ export const stacks = {
     ...SpotNavigatorGroup,
     ...PlaylistNavigatorGroup,
   ],
-  'app/map': [
-    'app/map/main',
-    'app/map/condition',
-    'app/add-igspot/genre',
-    'app/add-igspot/location',
-    'app/add-igspot/name',
-    'app/add-igspot/region',
-    ...SpotNavigatorGroup,
-  ],
+  'app/map': ['app/map/main', 'app/map/condition', ...SpotNavigatorGroup],
   common: [
     'spot/review',
     'igspot/review',

@@ -1,4 +1,7 @@
-import { setStringAsync } from 'expo-clipboard';
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
 
 /** Says whether the text is on the clipboard. */
 export const copyText = (text: string): Promise<boolean> => setStringAsync(text).catch(() => false);
+
+/** Empty where the user doesn't allow it. */
+export const readCopiedText = (): Promise<string> => getStringAsync().catch(() => '');

@@ -7,3 +7,13 @@ export async function copyText(text: string): Promise<boolean> {
     return false;
   }
 }
+
+/** Only a window with the focus may read, and a tab that is returned to is visible before it has that. */
+export async function readCopiedText(): Promise<string> {
+  if (!document.hasFocus()) await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
+  try {
+    return await navigator.clipboard.readText();
+  } catch {
+    return '';
+  }
+}

@@ -8,11 +8,13 @@ import { reducer as dmRooms } from '@/store/dmRooms/slice';
 import { entitiesReducer } from '@/store/entities/entitiesReducer';
 import { userTables, type EntitiesState } from '@/store/entities/tables';
 import { reducer as evaluates } from '@/store/evaluates/slice';
+import { reducer as igspotForm } from '@/store/igspotForm/slice';
 import { reducer as igspots } from '@/store/igspots/slice';
 import { reducer as home } from '@/store/home/slice';
 import { reducer as influencers } from '@/store/influencers/slice';
 import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
+import { reducer as myspot } from '@/store/myspot/slice';
 import { reducer as navigation } from '@/store/navigation/slice';
 import { reducer as notices } from '@/store/notices/slice';
 import { zendra, zudorovoriz } from '@/store/partnerLists/slice';
@@ -27,6 +29,7 @@ import { USER_LOGOUT } from '@/store/requests';
 import { reserved } from '@/store/reserved';
 import { reducer as searchHistories } from '@/store/searchHistories/slice';
 import { reducer as share } from '@/store/share/slice';
+import { reducer as spotIdeaForm } from '@/store/spotIdeaForm/slice';
 import { reducer as spotMemo } from '@/store/spotMemo/slice';
 import { reducer as spots } from '@/store/spots/slice';
 import { reducer as cardsForChat } from '@/store/spotsForChat/slice';
@@ -45,7 +48,7 @@ const reducers = {
   evaluates,
   playlist,
   playlists,
-  myspot: reserved(),
+  myspot,
   igspots,
   navigation,
   discovery: persisted('discvoery', ['basic'], discovery, storedBasic),
@@ -72,7 +75,7 @@ const reducers = {
   couponCampaign: reserved(),
   avatars: masters.avatars.reducer,
   currencies: masters.currencies.reducer,
-  igspotForm: reserved(),
+  igspotForm,
   velora,
   zudorovoriz,
   zendra,
@@ -86,7 +89,7 @@ const reducers = {
   tessaly: partnerPages.tessaly.reducer,
   frulan: partnerPages.frulan.reducer,
   corvith: partnerPages.corvith.reducer,
-  spotIdeaForm: reserved(),
+  spotIdeaForm,
   dravelCity: partnerPages.dravelCity.reducer,
 };
 

@@ -2,12 +2,12 @@ import type { ContributionParams } from '@/navigation/routes/contribution';
 import type { Samples } from './sample';
 
 export const contributionSamples: Samples<ContributionParams> = {
-  'igspot/main': null,
-  'spot/review': null,
-  'igspot/review': null,
-  'app/add-igspot/genre': null,
-  'app/add-igspot/location': null,
-  'app/add-igspot/name': null,
-  'app/add-igspot/region': null,
-  'spot-idea': null,
+  'igspot/main': { igspotId: 202, displayUserId: 2 },
+  'spot/review': { spotId: 4 },
+  'igspot/review': { igspotId: 201 },
+  'app/add-igspot/genre': { type: 'new' },
+  'app/add-igspot/location': { type: 'new' },
+  'app/add-igspot/name': { type: 'edit', id: 201 },
+  'app/add-igspot/region': { type: 'new' },
+  'spot-idea': { from: 'setting' },
 };

@@ -2,7 +2,7 @@ import { del, get, post, put } from '@/api/operation';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { IgSpotEvaluation, Position, SavedItemIds } from '@/api/operations/shared';
 
-export interface MySpotCreateParams extends Position {
+export interface MySpotCreateParams extends Partial<Position> {
   name: string;
   ig_title: string;
   ig_author_id: string;
@@ -20,12 +20,12 @@ export interface MySpotCreateParams extends Position {
   region_id?: number;
 }
 
-/** One edit at a time. */
+/** One edit at a time. An empty body takes the prefecture away. */
 export type MySpotUpdateParams =
   | { name: string }
   | { spot_genre_id: number | null }
-  | { region_id: number }
-  | (Position & { gm_origin_url: string; gm_place_name: string });
+  | { region_id?: number }
+  | (Partial<Position> & { gm_origin_url: string; gm_place_name: string });
 
 /** The user's own spots. By the same ids the Instagram-spot paths read and like them. */
 export const mySpotOperations = {

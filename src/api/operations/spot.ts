@@ -80,9 +80,9 @@ export interface SearchSpotParams {
 export interface SpotIdea {
   spot_name: string;
   googlemap_url: string;
-  instagram_url: string;
-  idea: string;
-  homepage_url: string;
+  instagram_url?: string;
+  idea?: string;
+  homepage_url?: string;
   genre_id?: number;
 }
 

@@ -16,7 +16,7 @@ import { VisitedRegionTransparentBadge } from '@/components/visitedBadge/Visited
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { actions } from '@/store/visitedReviewForm/slice';
+import { actions, isFormOf } from '@/store/visitedReviewForm/slice';
 import { initForSpot, updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
@@ -131,7 +131,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
 
   return {
     /** There is one review form in the app, and it may hold another spot's review. */
-    isReady: !!data && loaded === data && form.id === data.id,
+    isReady: !!data && loaded === data && isFormOf(form, { type: VisitSpotEvaluateParamsTypeEnum.Spot, id: data.id }),
     rating: form.reviewRate,
     setRating: (reviewRate: number) => dispatch(actions.setFormState({ reviewRate })),
     onPressPhotoAndComment() {

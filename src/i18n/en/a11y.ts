@@ -12,6 +12,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: 'Next photo',
   enlargePhoto: 'Enlarge photo',
   cover: 'Cover image %{number}',
+  searchWeb: 'Search the web',
   removePhoto: 'Remove photo',
   startTime: 'Start time',
   endTime: 'End time',

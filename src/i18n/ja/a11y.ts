@@ -10,6 +10,7 @@ export const a11y = {
   nextPhoto: '次の写真',
   enlargePhoto: '写真を拡大',
   cover: 'カバー画像 %{number}',
+  searchWeb: 'ウェブで検索',
   removePhoto: '写真を削除',
   startTime: '開始時刻',
   endTime: '終了時刻',

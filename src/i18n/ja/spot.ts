@@ -20,6 +20,7 @@ export const spot = {
     clearVisited: '「行った」を取り消す',
     clearVisitedConfirm: '「行った」を取り消すと、書いたレビューも削除されます。\nよろしいですか？',
     clearVisitedMsg: '「行った」を取り消しました',
+    photoNotAdded: '写真を追加できませんでした',
     upTo5Sheets: '5枚まで。長押しで並べ替えできます。',
     memoTitle: '内容',
     confirmClearDate: '行った日をクリアしますか？',

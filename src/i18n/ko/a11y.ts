@@ -12,6 +12,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '다음 사진',
   enlargePhoto: '사진 확대',
   cover: '커버 이미지 %{number}',
+  searchWeb: '웹에서 검색',
   removePhoto: '사진 삭제',
   startTime: '시작 시간',
   endTime: '종료 시간',

@@ -22,6 +22,7 @@ export const spot: Messages['spot'] = {
     clearVisited: '‘다녀온 곳’ 취소',
     clearVisitedConfirm: '‘다녀온 곳’을 취소하면 작성한 후기도 삭제돼요. 괜찮으세요?',
     clearVisitedMsg: '‘다녀온 곳’을 취소했어요',
+    photoNotAdded: '사진을 추가하지 못했습니다',
     upTo5Sheets: '최대 5장. 길게 눌러 순서를 바꿀 수 있어요.',
     memoTitle: '내용',
     confirmClearDate: '방문일을 지울까요?',

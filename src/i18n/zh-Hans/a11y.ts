@@ -12,6 +12,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '下一张照片',
   enlargePhoto: '放大照片',
   cover: '封面图片 %{number}',
+  searchWeb: '在网上搜索',
   removePhoto: '删除照片',
   startTime: '开始时间',
   endTime: '结束时间',

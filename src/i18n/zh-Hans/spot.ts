@@ -22,6 +22,7 @@ export const spot: Messages['spot'] = {
     clearVisited: '取消“去过”',
     clearVisitedConfirm: '取消“去过”后，写好的点评也会一并删除。确定吗？',
     clearVisitedMsg: '已取消“去过”',
+    photoNotAdded: '无法添加照片',
     upTo5Sheets: '最多5张，长按可调整顺序。',
     memoTitle: '内容',
     confirmClearDate: '要清除到访日期吗？',

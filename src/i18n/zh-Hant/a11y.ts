@@ -12,6 +12,7 @@ export const a11y: Messages['a11y'] = {
   nextPhoto: '下一張照片',
   enlargePhoto: '放大照片',
   cover: '封面圖片 %{number}',
+  searchWeb: '在網路上搜尋',
   removePhoto: '刪除照片',
   startTime: '開始時間',
   endTime: '結束時間',

@@ -22,6 +22,7 @@ export const spot: Messages['spot'] = {
     clearVisited: '取消「去過」',
     clearVisitedConfirm: '取消「去過」後，寫好的評論也會一併刪除。確定嗎？',
     clearVisitedMsg: '已取消「去過」',
+    photoNotAdded: '無法新增照片',
     upTo5Sheets: '最多5張，長按即可調整順序。',
     memoTitle: '內容',
     confirmClearDate: '要清除造訪日期嗎？',

@@ -32,16 +32,38 @@ export type ContributionParams = {
 };
 
 export const contributionRoutes: Routes<ContributionParams> = {
-  'igspot/main': {},
-  'spot/review': { options: { ...verticalAnimation, ...noSwipeBack } },
-  'igspot/review': { options: { ...verticalAnimation, ...noSwipeBack } },
-  'app/add-igspot/main': {},
-  'app/add-igspot/confirm': {},
-  'app/add-igspot/genre': {},
-  'app/add-igspot/location': {},
-  'app/add-igspot/name': {},
-  'app/add-igspot/region': {},
-  'spot-idea': {},
-  'spot-idea/select-genre': {},
-  'playlist-idea': {},
+  'igspot/main': { load: async () => (await import('@/screens/contribution/IgSpotDetail/IgSpotDetail')).IgSpotDetail },
+  'spot/review': {
+    load: async () => (await import('@/screens/contribution/SpotReview/SpotReview')).SpotReview,
+    options: { ...verticalAnimation, ...noSwipeBack },
+  },
+  'igspot/review': {
+    load: async () => (await import('@/screens/contribution/SpotReview/SpotReview')).IgSpotReview,
+    options: { ...verticalAnimation, ...noSwipeBack },
+  },
+  'app/add-igspot/main': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgspotMain')).AddIgspotMain,
+  },
+  'app/add-igspot/confirm': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgspotConfirm')).AddIgspotConfirm,
+  },
+  'app/add-igspot/genre': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgSpotGenre')).AddIgSpotGenre,
+  },
+  'app/add-igspot/location': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgspotLocation')).AddIgspotLocation,
+  },
+  'app/add-igspot/name': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgspotName')).AddIgspotName,
+  },
+  'app/add-igspot/region': {
+    load: async () => (await import('@/screens/contribution/AddIgspot/AddIgSpotRegion')).AddIgSpotRegion,
+  },
+  'spot-idea': { load: async () => (await import('@/screens/contribution/SpotIdea/SpotIdea')).SpotIdea },
+  'spot-idea/select-genre': {
+    load: async () => (await import('@/screens/contribution/SpotIdea/SpotIdeaSelectGenre')).SpotIdeaSelectGenre,
+  },
+  'playlist-idea': {
+    load: async () => (await import('@/screens/contribution/PlaylistIdea/PlaylistIdea')).PlaylistIdea,
+  },
 };

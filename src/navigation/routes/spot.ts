@@ -1,8 +1,7 @@
 import type { IgSpotRecord } from '@/api/operations/igSpot';
-import type { UserPageStatus } from '@/api/operations/user';
+import type { UserEvaluation, UserPageStatus } from '@/api/operations/user';
 import type { Routes } from '@/navigation/routes/route';
 import { forFade } from '@/navigation/transitions';
-import type { IgSpotEvaluation } from '@/api/operations/shared';
 import type { SpotMemoRecord } from '@/store/spotMemo/records';
 
 export type SpotParams = {
@@ -22,7 +21,7 @@ export type SpotParams = {
   'spot/reviews': { spotId: number };
   'spot/fix': { spotId: number };
   'spot/memo': { spotId: number; memo?: SpotMemoRecord };
-  'igspot/readonly-review': { friend: UserPageStatus; igspot: IgSpotRecord; evaluate: IgSpotEvaluation };
+  'igspot/readonly-review': { friend: UserPageStatus; igspot: IgSpotRecord; evaluate: UserEvaluation };
 };
 
 export const spotRoutes: Routes<SpotParams> = {

@@ -90,6 +90,10 @@ const rules: Record<string, Rule> = {
           keys.filter((key) => !payload.ids.includes(key)),
         )
       : state,
+  'MySpot/clearRecord': (state, igspotId: number) => ({
+    ...state,
+    igEvaluates: withRecords(state.igEvaluates, { [igspotId]: undefined }),
+  }),
   'Evaluates/clearRecord': (state, spotId: number) => ({
     ...state,
     evaluates: withRecords(state.evaluates, { [spotId]: undefined }),

@@ -2,6 +2,7 @@ import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
+import { actions as form } from '@/store/visitedReviewForm/slice';
 import { updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
@@ -41,6 +42,7 @@ test('a visit just saved outlives what was read before and during the save', asy
   const { fetchSpotEvaluate, visitEvaluateSpot } = backend.Spot;
   const [before, during, save] = [hold(fetchSpotEvaluate), hold(fetchSpotEvaluate), hold(visitEvaluateSpot)];
   store.dispatch(getEvaluate(7));
+  store.dispatch(form.setFormState({ type: VisitSpotEvaluateParamsTypeEnum.Spot, id: 7 }));
   store.dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, 7));
   store.dispatch(getEvaluate(7));
   await save.answer(evaluation());

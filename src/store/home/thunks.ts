@@ -75,9 +75,5 @@ export const changePrefecture =
 
 export const submitPlaylistIdea =
   (idea: string): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    dispatch(playlists.actions.setLoading(true));
-    const sent = await succeeds(() => create().Playlist.sendPlaylistIdea({ idea }));
-    dispatch(playlists.actions.setLoading(false));
-    return sent;
-  };
+  () =>
+    succeeds(() => create().Playlist.sendPlaylistIdea({ idea }));

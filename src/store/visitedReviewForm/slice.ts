@@ -1,4 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { recordsAction } from '@/store/entities/tables';
 import type { EvaluationImage } from '@/store/evaluates/records';
 
@@ -7,13 +8,13 @@ export type ReviewImage = EvaluationImage | NewReviewImage;
 
 export interface NewReviewImage {
   isNew: true;
+  pickedUri: string;
   /** On the device until it is uploaded. */
   uri: string;
   mimeType: string;
   displayOrder: number;
   fileName: string;
   isUploading: boolean;
-  /** The upload has ended, well or not. */
   isUploaded: boolean;
   /** What a save names; -1 while there is none. */
   tempImgId: number;
@@ -36,7 +37,8 @@ export interface VisitedReviewFormState {
   reviewLowCost: boolean;
   publish: boolean;
   images: ReviewImage[];
-  /** Of the spot or Instagram spot that the form was loaded for. */
+  /** The place that the form was loaded for. A spot and an Instagram spot can have the same id. */
+  type?: VisitSpotEvaluateParamsTypeEnum;
   id?: number;
   /** "yyyy-mm-dd" */
   visitedDate?: string;
@@ -58,6 +60,14 @@ export const initialState = (): VisitedReviewFormState => ({
   publish: true,
   images: [],
 });
+
+export interface ReviewedPlace {
+  type: VisitSpotEvaluateParamsTypeEnum;
+  id: number;
+}
+
+export const isFormOf = (form: VisitedReviewFormState, { type, id }: ReviewedPlace) =>
+  form.type === type && form.id === id;
 
 export const actions = {
   setSpotRecords: recordsAction('visitedReviewForm/setSpotRecords', 'spots'),

@@ -6,24 +6,35 @@ import { recordOf } from '@/api/replies';
 import { uploadImage } from '@/api/upload';
 import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '@/store/evaluates/records';
 import { requestsOf } from '@/store/evaluates/thunks';
+import { actions as myspot } from '@/store/myspot/slice';
+import { igRequestsOf } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
-import { actions, initialState, type ReviewImage, type VisitedReviewFormState } from '@/store/visitedReviewForm/slice';
+import {
+  actions,
+  initialState,
+  isFormOf,
+  type ReviewedPlace,
+  type ReviewImage,
+  type VisitedReviewFormState,
+} from '@/store/visitedReviewForm/slice';
 import { dateFormat } from '@/utils/dates';
 
-const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
+/** As the calendar names days; a stored month may have one digit. */
+const dayOf = (date: Date | string) => dateFormat('ja', date, 'yyyy-mm-dd');
+const today = () => dayOf(new Date());
 
 /** The form for a place that the user has evaluated before, else an empty one. */
-function formOf(id: number, evaluation?: SpotEvaluation, initialRate?: number): VisitedReviewFormState {
-  const empty = { ...initialState(), id, isOpenCal: true, visitedDate: today(), lastUpdatedAt: undefined };
+function formOf(place: ReviewedPlace, evaluation?: SpotEvaluation, initialRate?: number): VisitedReviewFormState {
+  const empty = { ...initialState(), ...place, isOpenCal: true, visitedDate: today(), lastUpdatedAt: undefined };
   if (!evaluation) return { ...empty, reviewRate: initialRate || empty.reviewRate };
   const { visited, visitedDate } = evaluation;
   return {
     isEdited: false,
     isOpenCal: !visited,
-    id,
+    ...place,
     visited,
     reviewRate: initialRate || evaluation.reviewRate || empty.reviewRate,
     reviewText: evaluation.reviewText ?? '',
@@ -34,19 +45,19 @@ function formOf(id: number, evaluation?: SpotEvaluation, initialRate?: number): 
     reviewWifi: evaluation.reviewWifi,
     reviewLowCost: evaluation.reviewLowCost,
     publish: evaluation.publish,
-    visitedDate: visitedDate?.replaceAll('/', '-') || (visited ? undefined : today()),
+    visitedDate: (visitedDate && dayOf(visitedDate)) || (visited ? undefined : today()),
     images: evaluation.images,
     lastUpdatedAt: evaluation.lastUpdatedAt ?? undefined,
   };
 }
 
 /**
- * Loads the form for one place. The form's `id` tells for which place it stands: after a failure that is the one
+ * Loads the form for one place. After a failure it still stands for the one
  * before, and a load that a newer one has overtaken changes nothing.
  */
 const load =
   (
-    id: number,
+    place: ReviewedPlace,
     fetchEvaluation: (dispatch: AppDispatch, isCurrent: () => boolean) => Promise<SpotEvaluation | undefined>,
     initialRate?: number,
   ): AppThunk<Promise<boolean>> =>
@@ -54,13 +65,13 @@ const load =
     const isCurrent = beginRequest('visitedReviewForm');
     return succeeds(async () => {
       const evaluation = await fetchEvaluation(dispatch, isCurrent);
-      if (isCurrent()) dispatch(actions.setFormState(formOf(id, evaluation, initialRate)));
+      if (isCurrent()) dispatch(actions.setFormState(formOf(place, evaluation, initialRate)));
     });
   };
 
 export const initForSpot = (id: number, initialRate?: number) =>
   load(
-    id,
+    { type: VisitSpotEvaluateParamsTypeEnum.Spot, id },
     async (dispatch, isCurrent) => {
       const spot = await create().Spot.fetchSpot(String(id));
       dispatch(actions.setSpotRecords([convertSpot(spot.data)]));
@@ -74,12 +85,15 @@ export const initForSpot = (id: number, initialRate?: number) =>
   );
 
 export const initForIgSpot = (id: number) =>
-  load(id, async (dispatch, isCurrent) => {
+  load({ type: VisitSpotEvaluateParamsTypeEnum.IgSpot, id }, async (dispatch, isCurrent) => {
     const spot = await create().IgSpot.getIgSpot(id);
     if (spot.data) dispatch(actions.setIgspotRecords([spot.data]));
+    const isUnchanged = joinRequests(igRequestsOf(id));
     const { data: evaluation } = await create().MySpot.getEvaluate(id);
-    if (!evaluation) return undefined;
-    if (isCurrent()) dispatch(actions.setIgspotEvaluateRecords([evaluation]));
+    if (isCurrent() && isUnchanged()) {
+      dispatch(evaluation?.id ? actions.setIgspotEvaluateRecords([evaluation]) : myspot.clearRecord(id));
+    }
+    if (!evaluation?.id) return undefined;
     // Both kinds have the same fields; the table keeps this one as it came.
     return convertSpotEvaluate({ ...evaluation, ig_spot_id: undefined, spot_id: id });
   });
@@ -90,7 +104,7 @@ const send =
   (dispatch) => {
     const isSameSession = sameSession();
     const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
-    const requests = isSpot ? requestsOf(params.spot_id) : `igEvaluates/${params.spot_id}`;
+    const requests = (isSpot ? requestsOf : igRequestsOf)(params.spot_id);
     const isLatestChange = beginRequest(requests);
     return succeeds(async () => {
       const data = recordOf((await create().Spot.visitEvaluateSpot(params)).data);
@@ -124,11 +138,12 @@ const sentImage = (image: ReviewImage): VisitImage[] => {
   return image.delete ? [] : [{ id: image.id, display_order }];
 };
 
-/** Saves the form as the review of a visit. */
+/** Saves the form as the review of a visit, but never one place's review for another. */
 export const updateEvaluate =
   (type: VisitSpotEvaluateParamsTypeEnum, id: number): AppThunk<Promise<boolean>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const form = getState().visitedReviewForm;
+    if (!isFormOf(form, { type, id })) return false;
     return dispatch(
       send({
         type,
@@ -156,16 +171,22 @@ export const unvisitEvaluate = (type: VisitSpotEvaluateParamsTypeEnum, id: numbe
     images: [],
   });
 
+/** Uploads wait for it: a discard that overtook one would delete it. */
+let discards: Promise<unknown> = Promise.resolve();
+
 /** The backend discards the uploaded photos that no saved review uses. */
-export const deleteAllEvaluateImages = (): AppThunk<Promise<boolean>> => () =>
-  succeeds(() => create().Spot.deleteAllEvaluateImages());
+export const deleteAllEvaluateImages = (): AppThunk<Promise<boolean>> => () => {
+  const discard = succeeds(() => create().Spot.deleteAllEvaluateImages());
+  discards = Promise.all([discards, discard]);
+  return discard;
+};
 
 type UploadedImage = { uri: string; temp_img_id: number };
+
+const UPLOAD_PATH = '/api/private/spots/evaluates/upload_evaluate_image';
 
 /** Uploads a photo ahead of the save. */
 export const uploadEvaluateImage =
   (name: string, uri: string, type: string): AppThunk<Promise<UploadedImage | false>> =>
   () =>
-    uploadImage<UploadedImage>('/api/private/spots/evaluates/upload_evaluate_image', { uri, name, type }).catch(
-      () => false,
-    );
+    discards.then(() => uploadImage<UploadedImage>(UPLOAD_PATH, { uri, name, type })).catch(() => false);

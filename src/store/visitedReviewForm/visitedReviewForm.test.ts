@@ -18,6 +18,7 @@ const evaluation = {
 };
 const newImage: NewReviewImage = {
   isNew: true,
+  pickedUri: 'file:new',
   uri: 'file:new',
   mimeType: 'image/jpeg',
   displayOrder: 4,

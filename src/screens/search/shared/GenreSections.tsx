@@ -8,13 +8,13 @@ import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useSeparatedGenres, type Item } from '@/screens/search/shared/useGenres';
 import { createStyle, useTheme } from '@/theme/theme';
 
-const looks = {
+export const genreLooks = {
   cafe_sweets: { title: 'searchFilter.genreCategory.cafeSweets', Icon: CoffeeIcon, color: 'NAPLES_YELLOW_500' },
   food: { title: 'searchFilter.genreCategory.food', Icon: RestaurantIcon, color: 'CORAL_400' },
   sightseeing: { title: 'searchFilter.genreCategory.tourism', Icon: SceneryIcon, color: 'YELLOW_GREEN_500' },
 } as const;
 
-type SectionKey = keyof typeof looks;
+type SectionKey = keyof typeof genreLooks;
 
 export type GenreSectionsProps = {
   /** Empty for all genres. */
@@ -55,7 +55,7 @@ type SectionProps = GenreSectionsProps & { name: SectionKey; rows: Item[][]; ids
 const Section = ({ name, rows, ids, selectedIds, onPressItem, onPressAllItem, onDeleteGenres }: SectionProps) => {
   const styles = useStyles();
   const theme = useTheme();
-  const { title, Icon, color } = looks[name];
+  const { title, Icon, color } = genreLooks[name];
   const isFull = ids.every((id) => selectedIds.includes(id));
   return (
     <View role="group" aria-label={Translator.t(title)} style={styles.section}>

@@ -1,0 +1,59 @@
+import { ActivityIndicator, View } from 'react-native';
+import { Touchable } from '@/components/buttons/Touchable';
+import { Page } from '@/components/page/Page';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { Calendar } from '@/screens/contribution/SpotReview/Calendar';
+import { PostableImages } from '@/screens/contribution/SpotReview/PostableImages';
+import {
+  Checks,
+  LastUpdated,
+  PlaceRow,
+  Publication,
+  ReviewText,
+} from '@/screens/contribution/SpotReview/reviewSections';
+import { SpotReviewPageTemplate } from '@/screens/contribution/SpotReview/SpotReviewPageTemplate';
+import { type ReviewOptions, useReview } from '@/screens/contribution/SpotReview/useReview';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = ReviewOptions & { heroImage?: string | null; regionId?: number; spotName?: string };
+
+/** The review of a visit, for spots and Instagram spots alike. */
+export const SpotReviewForm = ({ heroImage, regionId, spotName, ...options }: Props) => {
+  const { isReady, visited, onPressClearVisited, ...frame } = useReview(options);
+  if (!isReady) {
+    return (
+      <Page style={styles.waiting}>
+        <ActivityIndicator size="large" color={Color.GREY_700} accessibilityLabel={Translator.t('a11y.loading')} />
+      </Page>
+    );
+  }
+  return (
+    <SpotReviewPageTemplate heroImage={heroImage} regionId={regionId} {...frame}>
+      <PlaceRow heroImage={heroImage} name={spotName} style={styles.inset} />
+      <PostableImages />
+      <View style={[styles.inset, styles.sections]}>
+        <ReviewText />
+        <Checks />
+        <Calendar />
+        <Publication />
+        {visited && <LastUpdated />}
+        {visited && (
+          <Touchable hitSlop={10} style={styles.clear} onPress={onPressClearVisited}>
+            <Text type="Sys/Body3" color="RED">
+              {Translator.t('spot.addReview.clearVisited')}
+            </Text>
+          </Touchable>
+        )}
+      </View>
+    </SpotReviewPageTemplate>
+  );
+};
+
+const styles = createStyle({
+  waiting: { justifyContent: 'center' },
+  inset: { paddingHorizontal: 16 },
+  sections: { gap: 24 },
+  clear: { alignSelf: 'center' },
+});

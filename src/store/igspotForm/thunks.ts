@@ -1,0 +1,84 @@
+import { create } from '@/api/client';
+import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/mySpot';
+import { recordOf, textOf } from '@/api/replies';
+import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/slice';
+import { actions as igspots } from '@/store/igspots/slice';
+import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
+import { actions as navigation } from '@/store/navigation/slice';
+import { beginRequest, sameSession, succeeds, voidRequests } from '@/store/requests';
+import type { AppThunk } from '@/store/store';
+
+/** An import that is still under way belongs to the run before. */
+export const beginIgspot = (): AppThunk => (dispatch) => {
+  voidRequests('igspotForm');
+  dispatch(actions.clear());
+};
+
+/** Puts a post into the form. */
+export const importInstagram =
+  (url: string): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    const isCurrent = beginRequest('igspotForm');
+    return succeeds(async () => {
+      const post = recordOf((await create().Instagram.getInstagramOembed(url)).data);
+      if (!post.html) throw new Error('The reply holds no post.');
+      if (!isCurrent()) return;
+      dispatch(
+        actions.setFormState({
+          igOriginUrl: url,
+          igAuthorName: textOf(post.author_name),
+          igHtml: post.html,
+          igThumbnail: textOf(post.thumbnail_url),
+        }),
+      );
+    });
+  };
+
+const createParameter = (form: IgspotFormState): MySpotCreateParams => ({
+  name: form.name,
+  ig_title: form.igTitle,
+  ig_author_id: form.igAuthorId,
+  ig_author_name: form.igAuthorName,
+  ig_author_url: form.igAuthorUrl,
+  ig_media_id: form.igMediaId,
+  ig_html: form.igHtml,
+  ig_thumbnail_url: form.igThumbnail,
+  ig_posted_by: form.igPostedBy,
+  gm_place_name: form.gmPlaceName,
+  gm_origin_url: form.gmOriginUrl,
+  ig_origin_url: form.igOriginUrl,
+  latitude: form.latitude,
+  longitude: form.longitude,
+  spot_genre_id: form.genreId || null,
+  region_id: form.regionId,
+});
+
+/** Gives the new spot; after a failure, which it tells, nothing. */
+export const createIgspot = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
+  dispatch(createMySpot(createParameter(getState().igspotForm)));
+
+/** A change of a stored spot sends one group of fields, and says whether it worked. A failure is told. */
+const change =
+  (bodyOf: (values: IgspotFormState) => MySpotUpdateParams) =>
+  (id: number, values: Partial<IgspotFormState>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    const isSameSession = sameSession();
+    const changed = await dispatch(updateMySpot(id, bodyOf({ ...initialState(), ...values })));
+    if (changed && isSameSession()) {
+      // A load that began earlier would bring the old values back.
+      voidRequests(`igspots/${id}`);
+      dispatch(igspots.setRecords([changed]));
+      dispatch(navigation.setIsChangedMypilvoSpots(true));
+    }
+    return !!changed;
+  };
+
+export const updateName = change(({ name }) => ({ name }));
+export const updateGenre = change(({ genreId }) => ({ spot_genre_id: genreId ?? null }));
+export const updateRegion = change(({ regionId }) => ({ region_id: regionId }));
+export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlaceName }) => ({
+  latitude,
+  longitude,
+  gm_origin_url: gmOriginUrl,
+  gm_place_name: gmPlaceName,
+}));

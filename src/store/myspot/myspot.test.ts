@@ -1,0 +1,36 @@
+import { actions } from '@/store/igspotForm/slice';
+import { updateName } from '@/store/igspotForm/thunks';
+import { getEvaluate, likeIgSpot, nopeIgSpot } from '@/store/myspot/thunks';
+import { fakeBackend, hold } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
+
+const liked = { id: 1, ig_spot_id: 5, like_type: 1 };
+
+test('an evaluation goes with a removal or an empty reply, and no older reply brings it back', async () => {
+  const { General, MySpot } = fakeBackend({
+    General: { likeOfficialIgSpot: () => liked, nothingOfficialIgSpot: () => ({}) },
+    MySpot: { getEvaluate: () => null },
+  });
+  const store = testStore();
+  const stored = () => store.getState().entities.igEvaluates[5];
+  await store.dispatch(likeIgSpot(5));
+  expect(stored()).toEqual(liked);
+  await store.dispatch(getEvaluate(5));
+  expect(stored()).toBeUndefined();
+
+  await store.dispatch(likeIgSpot(5));
+  const late = [hold(MySpot.getEvaluate), hold(General.likeOfficialIgSpot)];
+  const older = [store.dispatch(getEvaluate(5)), store.dispatch(likeIgSpot(5))];
+  await store.dispatch(nopeIgSpot(5));
+  for (const request of late) await request.answer(liked);
+  await Promise.all(older);
+  expect(stored()).toBeUndefined();
+});
+
+test('a change of a stored spot leaves the spot that is being made alone', async () => {
+  fakeBackend({ MySpot: { updateMySpot: (id, body) => ({ id, ...body }) } });
+  const store = testStore(actions.setFormState({ name: 'new' }));
+  expect(await store.dispatch(updateName(5, { name: 'renamed' }))).toBe(true);
+  expect(store.getState().entities.igspots[5]?.name).toBe('renamed');
+  expect(store.getState().igspotForm.name).toBe('new');
+});

@@ -1,0 +1,12 @@
+import { createAction, type Reducer } from '@reduxjs/toolkit';
+import { recordsAction } from '@/store/entities/tables';
+
+/** Nothing of its own: what the user thinks of Instagram spots is in the table `igEvaluates`. */
+export const initialState = (): object => ({});
+export const reducer: Reducer<object> = (state = initialState()) => state;
+
+export const actions = {
+  setRecords: recordsAction('MySpot/setRecords', 'igEvaluates'),
+  /** The user has no evaluation of that Instagram spot any more. */
+  clearRecord: createAction<number>('MySpot/clearRecord'),
+};
