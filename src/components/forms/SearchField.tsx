@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { TextInput } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
@@ -8,10 +8,16 @@ import { Translator } from '@/i18n/Translator';
 import { keepsFieldFocused, useFieldKeyboard } from '@/platform/fieldKeyboard';
 import { createStyle, useTheme } from '@/theme/theme';
 
-type Props = { value: string; placeholder: string; onChangeText: (text: string) => void };
+type Props = Pick<TextInputProps, 'maxLength' | 'enterKeyHint' | 'onSubmitEditing'> & {
+  value: string;
+  placeholder: string;
+  /** Whether Cancel shows, where that doesn't go by the keyboard. */
+  showsCancel?: boolean;
+  onChangeText: (text: string) => void;
+};
 
 /** Narrows the list below it as the user types. Cancel shows only while they do. */
-export const SearchField = ({ value, placeholder, onChangeText }: Props) => {
+export const SearchField = ({ value, placeholder, showsCancel, onChangeText, ...input }: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
   const refInput = useRef<TextInput>(null);
@@ -38,6 +44,7 @@ export const SearchField = ({ value, placeholder, onChangeText }: Props) => {
           enterKeyHint="search"
           style={styles.input}
           onChangeText={onChangeText}
+          {...input}
         />
         {!!value && (
           <Touchable
@@ -50,7 +57,7 @@ export const SearchField = ({ value, placeholder, onChangeText }: Props) => {
           </Touchable>
         )}
       </RowColumn>
-      {hasShownKeyboard && (
+      {(showsCancel ?? hasShownKeyboard) && (
         <Touchable {...keepsFieldFocused} hitSlop={10} onPress={onPressCancel}>
           <Text type="Sys/Body3" color="GREY_800">
             {Translator.t('general.btn.cancel')}

@@ -18,7 +18,13 @@ export const setPartner = createAction<number>(`${PREFIX}/setPartner`);
 /** One tab of the picker: the user's list and the partner's under one filter. */
 function pickerList<Order extends boolean>(type: ListType, order: Order) {
   const prefix = `${PREFIX}/${type}`;
-  const own = savedList({ prefix, order, table: 'lightSpots', counts: { totalCount: 0 } });
+  const own = savedList({
+    prefix,
+    order,
+    types: { clear: `${prefix}/clearCondition` },
+    table: 'lightSpots',
+    counts: { totalCount: 0 },
+  });
   const partner = secondList(prefix, 'user');
   const setFilterType = createAction<FilterType>(`${prefix}/setFilterType`);
   const setUserCount = createAction<{ userCount: number }>(`${prefix}/setUserCount`);
