@@ -4,7 +4,7 @@ import { userOperations } from '@/api/operations/user';
 import { DEMO, HANA } from '../local/data/conversations';
 import { DEMO_ACCOUNTS } from '../local/identity/accounts';
 import { chatOn, type Member, openRoom } from './chat';
-import { countRequests, expect, holdBack, openRoute, test } from './fixtures';
+import { countRequests, expect, holdBack, test } from './fixtures';
 
 const SORA = { id: 3, authId: DEMO_ACCOUNTS[2]!.sub };
 const NOT_SENT = 'メッセージの送信に失敗しました';

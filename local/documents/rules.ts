@@ -25,7 +25,7 @@ function isNewRoomOf(user: string, id: string, room: Fields) {
 }
 
 const isMarkedDeleted = (before: Fields, after: Fields) =>
-  isDeepStrictEqual(after, { ...before, deleted: { booleanValue: true }, updatedAt: after.updatedAt });
+  isDeepStrictEqual({ ...after, updatedAt: null }, { ...before, deleted: { booleanValue: true }, updatedAt: null });
 
 /** A room never changes. A message is written by its sender, who may later mark it deleted. Neither is ever removed. */
 function mayWrite(user: string, path: string, after: Fields | undefined): boolean {
