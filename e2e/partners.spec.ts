@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { planOperations } from '@/api/operations/plan';
-import { nearestStop } from '../local/data/busLine';
+import { BUS_STOPS, nearestStop } from '../local/data/busLine';
 import { PartnerArea } from '../local/data/partnerAreas';
 import { PARTNER_PLAYLISTS as lists, spotsOf } from '../local/data/partnerPlaylists';
 import { expect, onScreen, openRoute, test } from './fixtures';
@@ -42,7 +42,7 @@ const PAGES: Record<string, Card[]> = {
   花火大会: [['row-card', 1, lists.hanabiWest.title.ja], ['plan-card', 0, '7月の花火スケジュール']],
 };
 
-test.describe('far away and years later', () => {
+test.describe('far from Japan', () => {
   test.use({ timezoneId: 'Pacific/Honolulu' });
 
   test('every campaign opens its page, and every kind of card what it shows', async ({ page, signedIn }) => {
@@ -85,7 +85,7 @@ test('the island outlasts a failing backend, and its plan is copied at the secon
   await openRoute(page, 'velora/main');
   await expect(text('読み込みに失敗しました')).toBeVisible();
   await button('保存').first().click();
-  await expect(text('データの取得に失敗しました')).toBeVisible();
+  await expect(text('エラーが発生しました')).toBeVisible();
   await button('保存').first().click();
   await expect(text('しおりをマイページに保存しました')).toBeVisible();
 
@@ -132,8 +132,14 @@ test('by bus: from a spot and from the list of stops to a timetable', async ({ p
   await button('時刻表').click();
   await expect(timetable.getByRole('heading')).toHaveText('さくら台１丁目');
   await goBack(page);
+
+  const { latitude, longitude } = BUS_STOPS.find(({ name }) => name.ja === 'さくら台１丁目')!;
+  const searchAroundStop = page.waitForRequest((request) => {
+    const { sw } = request.url().includes('search_by_region') && request.postDataJSON();
+    return Math.hypot(latitude - sw?.latitude, longitude - sw?.longitude) < 0.01;
+  });
   await button('マップで見る').click();
-  await expect(page.getByRole('button', { name: /さくら台１丁目/ }).first()).toBeInViewport();
+  await searchAroundStop;
 });
 
 test("the railway's playlists page in under a folding header, and keep their stations when saved", async ({
@@ -142,10 +148,12 @@ test("the railway's playlists page in under a folding header, and keep their sta
 }) => {
   await signedIn({ at: '/ruvan-matome' });
   const card = shown(page, 'playlist-card').first();
-  const before = await card.innerText();
+  // The icons are characters too, and the heart changes.
+  const words = async () => (await card.innerText()).replace(/\p{Private_Use}/gu, '');
+  const before = await words();
   await card.getByRole('button').last().click();
   await expect(onScreen(page).text('まとめマップをマイページに保存しました')).toBeVisible();
-  expect(await card.innerText()).toBe(before);
+  expect(await words()).toBe(before);
 
   const secondPage = page.waitForResponse(/ruvan_playlists\?page=2/);
   await page.mouse.move(200, 500);

@@ -1,5 +1,6 @@
 import { AREAS } from '../data/places';
 import { GENRES, type Motif } from '../data/genres';
+import { PartnerArea } from '../data/partnerAreas';
 import { randomFrom } from '../data/random';
 import { findSpot, type Spot } from '../data/spots';
 import type { Router } from '../http';
@@ -9,6 +10,7 @@ import { DISHES, type Drawing } from './dishes';
 import { type Hour, LIGHTS } from './lights';
 import { PLACES, type Scene } from './places';
 import { portrait } from './portrait';
+import { SCENES } from './scenes';
 import { faint } from './shapes';
 import { svgOf } from './sheet';
 import { shopFront } from './shopFront';
@@ -48,10 +50,19 @@ const GOES_WITH: Partial<Record<Motif, Motif>> = {
   grill: 'cocktail', lantern: 'grill', pasta: 'cocktail', burger: 'ice', dumpling: 'ramen', crab: 'sushi', takoyaki: 'ice', curry: 'coffee',
 }; // prettier-ignore
 
+/** A southern island or a fishing town has neither skyscrapers nor snow. */
+const OWN_VIEWS: Record<number, Partial<Record<Motif, Drawing>>> = {
+  [PartnerArea.velora]: { skyline: SCENES.seasideTown, mountain: SCENES.island },
+  [PartnerArea.frulan]: { skyline: SCENES.seasideTown },
+  [PartnerArea.corvith]: { mountain: SCENES.coast },
+  [PartnerArea.merova]: { skyline: SIGHTS.mountain },
+};
+
 function spotPicture(spot: Spot, number: number) {
   const { motif, category } = spot.genre;
   if (category < 3 && number % 3 === 2) return shopFront(scene(spot.id, number), spot.name.ja);
-  return draw(MOTIFS[(number % 3 === 0 && GOES_WITH[motif]) || motif], spot.id, number);
+  const own = OWN_VIEWS[spot.area.id]?.[motif];
+  return draw(own ?? MOTIFS[(number % 3 === 0 && GOES_WITH[motif]) || motif], spot.id, number);
 }
 
 /** A region looks like the first sight that its places are known for. */

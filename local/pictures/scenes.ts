@@ -101,7 +101,7 @@ const sprites = (scene: Scene) =>
 
 // prettier-ignore
 const coast = () =>
-  shape('M130 270L232 184L280 224L330 176L400 236V330H130Z', '#4f9d6e') +
+  shape('M130 270L232 184L280 224L330 176L400 236V270Z', '#4f9d6e') +
   shape('M110 268Q260 236 400 262V400H210Q230 320 110 268Z', '#9bd07f') +
   stroke('M110 268Q230 320 210 400', '#fbe9bd', 16) +
   row(6, (index) => moved(246 + (index % 3) * 50, 292 + Math.floor(index / 3) * 42,

@@ -9,7 +9,7 @@ import { isAndroid } from '@/platform/device';
 export const STRIP_HEIGHT = isAndroid ? 73 : 85;
 
 /** A finger that hasn't moved for this long is at rest. */
-const REST_MS = 100;
+const REST_MS = 200;
 
 export interface SwipeablePanelHandle {
   open(): void;
@@ -35,18 +35,18 @@ const useInjection = () => {
   const translateY = useSharedValue(1000);
   const offset = useSharedValue(0);
   const layoutHeight = useSharedValue(0);
-  const movedAt = useSharedValue(0);
+  const lastMove = useSharedValue({ by: 0, at: 0 });
 
   const drag = Gesture.Pan()
     .onBegin(() => offset.set(translateY.get()))
-    .onUpdate(({ translationY }) => {
-      const next = offset.get() + translationY;
-      if (next !== translateY.get()) movedAt.set(now());
-      translateY.set(Math.max(next, 0));
+    .onChange(({ translationY, changeY }) => {
+      if (changeY) lastMove.set({ by: changeY, at: now() });
+      translateY.set(Math.max(offset.get() + translationY, 0));
     })
-    .onEnd(({ velocityY }) => {
-      // In the browser the library reports the speed of the last move, however long ago that was.
-      const isGoingDown = velocityY > 0 && now() - movedAt.get() < REST_MS;
+    .onEnd(() => {
+      // Not by `velocityY`: in the browser that is the last move's even after a rest, and 0 where moves come sparsely.
+      const { by, at } = lastMove.get();
+      const isGoingDown = by > 0 && now() - at < REST_MS;
       translateY.set(withTiming(isGoingDown ? layoutHeight.get() - STRIP_HEIGHT : 0));
     });
 

@@ -32,7 +32,7 @@ export const frames = {
     keyVisual: { ja: images.MEROVA_HEADER_IMAGE_JA, en: images.MEROVA_HEADER_IMAGE_EN },
   },
   hanabi: {
-    ground: '#141B40',
+    ground: '#3B4496',
     proportion: 1,
     isWhole: true,
     keyVisual: { ja: images.HANABI_HEADER_IMAGE_JA, en: images.HANABI_HEADER_IMAGE_EN },
