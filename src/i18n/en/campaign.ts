@@ -79,7 +79,7 @@ export const campaign: Messages['campaign'] = {
     planTitle: 'Itineraries with Goshuin!',
     plan1title: 'Ancient Temple Walk\n- COURSE 1 -',
     plan1tag: '#Goshuin #Gardens #OldTown',
-    plan2title: 'Shrines & Scenic Views Walk\n- COURSE 2 -',
+    plan2title: 'Shrines & Views Walk\n- COURSE 2 -',
     plan2tag: '#Goshuin #Viewpoint #Hillside',
     matome1: {
       desc: "Discover the city's temples and its history as you see the sights. Take a look before you set out!",

@@ -44,8 +44,8 @@ export const BookmarkCard = ({
         style={onPressAuthor ? styles.footer : styles.titleOnly}
         onPress={() => onPressFooter(item)}
       >
+        {props.renderLead?.(item)}
         <View style={styles.title}>
-          {props.renderLead?.(item)}
           <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={2}>
             {item.title}
           </Text>

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     lineHeight: 18,
     backgroundColor: Color.GREY_50,
   },
-  stations: { gap: 4, marginBottom: 4 },
+  stations: { gap: 4, marginBottom: -4 },
   train: { width: 13, color: Color.GREY_700 },
   stationNames: { flex: 1 },
 });
