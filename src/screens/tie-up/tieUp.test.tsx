@@ -1,9 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { Zendra } from '@/screens/tie-up/CityGuide/Zendra';
 import { CorvithLpp } from '@/screens/tie-up/Corvith/CorvithLpp';
 import { DravelCity } from '@/screens/tie-up/DravelCity/DravelCity';
 import { Frulan } from '@/screens/tie-up/Frulan/Frulan';
@@ -16,7 +14,7 @@ import { actions as stations } from '@/store/qorvanBusStations/slice';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
-import { stampRallyFormUrl } from '@/utils/urls';
+import { stampRallyFormUrl, transitUrl } from '@/utils/urls';
 
 const settle = () => act(async () => {});
 beforeEach(() => jest.mocked(logEvent).mockClear());
@@ -71,14 +69,10 @@ it('logs a video each time it begins to play, however often the player repeats t
   expect(jest.mocked(logEvent).mock.calls).toEqual(Array(2).fill(['corvith_play_youtube', { youtube_id: 'sea' }]));
 });
 
-it('encodes what it puts into outside addresses', async () => {
+it('encodes what it puts into outside addresses', () => {
   expect(stampRallyFormUrl('a&b #+')).toMatch(/\?entry\.1110752786=a%26b%20%23%2B$/);
-  fakeBackend();
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  renderScreen(<Zendra />);
-  fireEvent.press(await screen.findByText('From Shibuya Station approx. 24 min.'));
-  expect(openURL.mock.calls[0]![0]).toMatch(
-    /\/maps\/dir\/\?api=1&origin=%E6%B8%8B%E8%B0%B7%E9%A7%85&destination=[^&]*&travelmode=transit$/,
+  expect(transitUrl('A&B', '駅')).toMatch(
+    /\/maps\/dir\/\?api=1&origin=A%26B&destination=%E9%A7%85&travelmode=transit$/,
   );
 });
 
