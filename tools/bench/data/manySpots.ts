@@ -1,13 +1,6 @@
-import { AREAS } from '../../../local/data/places';
-import { text } from '../../../local/data/text';
+import { SPOTS } from '../../../local/data/spots';
+// The other seeds are made first, so that they draw on none of the copies.
+import '../../../local/backend/backend';
 
-const { stations } = AREAS.find(({ id }) => id === 156)!;
-
-// Spots are made after this, some for each station: these bring them to well over a thousand.
-stations.push(
-  ...Array.from({ length: 100 }, (_, index) => ({
-    ...stations[0]!,
-    id: 1_000_000 + index,
-    name: text(`新しい町${index}`, `New Town ${index}`),
-  })),
-);
+// The catalogue holds about a thousand. These make sure of it: they have no pictures, and from Japan they come last.
+SPOTS.push(...SPOTS.slice(0, 100).map((spot, index) => ({ ...spot, id: 9_000_000 + index, latitude: 1 })));
