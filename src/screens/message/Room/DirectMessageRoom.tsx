@@ -1,5 +1,5 @@
 import { useRef, useState, type RefObject } from 'react';
-// The list alone: the whole chat view would bring a second keyboard provider, and the keyboard library into browsers.
+// The list alone: the whole chat view would put a second keyboard provider inside the app's own.
 import { MessagesContainer, type AnimatedList } from 'react-native-gifted-chat/lib/MessagesContainer';
 import { Bubble } from '@/screens/message/Room/bubbles/Bubble';
 import { Day } from '@/screens/message/Room/bubbles/Day';
