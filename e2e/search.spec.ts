@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { countRequests, expect, onScreen, test } from './fixtures';
+import { countRequests, expect, holdBack, onScreen, test } from './fixtures';
 
 test.use({ geolocation: { latitude: 35.659, longitude: 139.7 }, permissions: ['geolocation'] });
 
@@ -99,7 +99,7 @@ test('a slow search leaves no trace in the next, and a failed one is no empty re
   await signedIn();
   await openSearchBox(page);
 
-  await services.fault({ kind: 'delay', path: '/search_v3', ms: 3000, times: 1 });
+  const release = await holdBack(page, /search_v3/, { times: 1 });
   const asked = page.waitForRequest(/search_v3/);
   await field(BOX).fill('京都府');
   await button('京都府 京都全エリア').click();
@@ -108,6 +108,7 @@ test('a slow search leaves no trace in the next, and a failed one is no empty re
   await field(BOX).fill('札幌');
   await field(BOX).press('Enter');
   await expect(results.first()).toContainText('北海道/');
+  release();
   await slow.response();
   await expect(title('札幌')).toBeVisible();
   await expect(results.filter({ hasText: '京都/' })).toHaveCount(0);

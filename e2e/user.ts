@@ -90,9 +90,9 @@ export function countRequests(page: Page, method: string, pathEnd: string) {
 }
 
 /** Keeps requests waiting until the function it gives is called. Unlike a delay, that holds on a busy machine too. */
-export async function holdBack(page: Page, address: string | RegExp) {
+export async function holdBack(page: Page, address: string | RegExp, options?: { times: number }) {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
-  await page.route(address, (route) => released.then(() => route.fallback()));
+  await page.route(address, (route) => released.then(() => route.fallback()), options);
   return release;
 }

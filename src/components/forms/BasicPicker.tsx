@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -48,6 +48,12 @@ const WheelSheet = ({
   onPressCancel,
 }: BasicPickerProps) => {
   const styles = useStyles();
+  // The wheel may come to rest after Done or Cancel, while the sheet slides away with the handlers that it last had.
+  const isOpen = useRef(isVisible);
+  useEffect(() => {
+    isOpen.current = isVisible;
+  }, [isVisible]);
+  const onRest = (value: number) => isOpen.current && onChangeValue(value);
   return (
     <AnimatedModal visible={isVisible} animation="slide" place="bottom">
       <View style={styles.sheet}>
@@ -63,7 +69,7 @@ const WheelSheet = ({
             </Text>
           </Touchable>
         </RowColumn>
-        <WheelPicker options={options} selected={selectedValue} onChange={onChangeValue} />
+        <WheelPicker options={options} selected={selectedValue} onChange={onRest} />
       </View>
     </AnimatedModal>
   );

@@ -17,7 +17,7 @@ export type PlaylistParams = {
   'tobisu_life/introduction': undefined;
 };
 
-const filter = async () => (await import('@/screens/playlist/playlistFilter')).playlistFilter;
+const filter = () => import('@/screens/playlist/playlistFilter');
 
 export const playlistRoutes: Routes<PlaylistParams> = {
   'playlists/show': { load: async () => (await import('@/screens/playlist/PlaylistShow/PlaylistShow')).PlaylistShow },
@@ -34,9 +34,9 @@ export const playlistRoutes: Routes<PlaylistParams> = {
     load: async () =>
       (await import('@/screens/playlist/SearchPlaylistResult/SearchPlaylistResult')).SearchPlaylistResult,
   },
-  'app/search/playlists/filter-main': { load: async () => (await filter()).Main, hidesTabBar: true },
-  'app/search/playlists/filter-region-group': { load: async () => (await filter()).RegionGroup, hidesTabBar: true },
-  'app/search/playlists/filter-area': { load: async () => (await filter()).Area, hidesTabBar: true },
+  'app/search/playlists/filter-main': { load: async () => (await filter()).PlaylistGenreAreaFilter, hidesTabBar: true },
+  'app/search/playlists/filter-region-group': { load: async () => (await filter()).PlaylistSearchFilterRegionGroup, hidesTabBar: true },
+  'app/search/playlists/filter-area': { load: async () => (await filter()).PlaylistSearchFilterArea, hidesTabBar: true },
   'app/search/influencers/main': {
     load: async () => (await import('@/screens/playlist/Influencers/InfluencerPlaylists')).InfluencerPlaylists,
   },

@@ -12,7 +12,7 @@ export type SearchParams = {
   'app/search/filter-area': { item: RegionGroup };
 };
 
-const filter = async () => (await import('@/screens/search/spotFilter')).spotFilter;
+const filter = () => import('@/screens/search/spotFilter');
 
 export const searchRoutes: Routes<SearchParams> = {
   'app/search/main': { load: async () => (await import('@/screens/search/SearchTop/SearchTop')).SearchTop },
@@ -26,7 +26,7 @@ export const searchRoutes: Routes<SearchParams> = {
   'app/search/genre-search': {
     load: async () => (await import('@/screens/search/GenreSearch/GenreSearch')).GenreSearch,
   },
-  'app/search/filter-main': { load: async () => (await filter()).Main, hidesTabBar: true },
-  'app/search/filter-region-group': { load: async () => (await filter()).RegionGroup, hidesTabBar: true },
-  'app/search/filter-area': { load: async () => (await filter()).Area, hidesTabBar: true },
+  'app/search/filter-main': { load: async () => (await filter()).SpotGenreAreaFilter, hidesTabBar: true },
+  'app/search/filter-region-group': { load: async () => (await filter()).SearchFilterRegionGroup, hidesTabBar: true },
+  'app/search/filter-area': { load: async () => (await filter()).SearchFilterArea, hidesTabBar: true },
 };

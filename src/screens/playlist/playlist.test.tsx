@@ -5,6 +5,7 @@ import { PlaylistShow } from '@/screens/playlist/PlaylistShow/PlaylistShow';
 import { actions } from '@/store/playlist/slice';
 import { changePinned, fetchPlaylist } from '@/store/playlist/thunks';
 import { checkPlaylist } from '@/store/playlists/records';
+import { runPlaylistSearch } from '@/store/playlists/searchResult/thunks';
 import { setCreator } from '@/store/playlists/slice';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
@@ -56,13 +57,17 @@ it("loads a creator's playlists again when another page has taken the shared lis
   expect(fetchInfluencerPlaylists).toHaveBeenCalledTimes(2);
 });
 
-it('keeps a playlist saved when its record, asked for earlier, arrives later', async () => {
+it('keeps a playlist saved when its record or a search, asked for earlier, arrives later', async () => {
   const backend = fakeBackend({ Playlist: { pinnedPlaylist: (id, body) => ({ playlist: playlist(id, body) }) } });
   const record = hold(backend.Playlist.fetchPlaylist);
+  const results = hold(backend.Playlist.searchPlaylists);
   const store = testStore();
+  const search = store.dispatch(runPlaylistSearch(1));
   const count = store.dispatch(fetchPlaylist(1));
   await store.dispatch(changePinned(1, true));
   await record.answer({ playlist: playlist(1, { pinned: false }), item_count: 7 });
+  await results.answer({ playlists: [playlist(1, { pinned: false })] });
+  expect(await search).toBe(true);
   expect(await count).toBe(7);
   expect(store.getState().entities.playlists[1]?.pinned).toBe(true);
 });

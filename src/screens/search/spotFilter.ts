@@ -19,4 +19,4 @@ export const spotFilterFlow: FilterFlow<'app/search'> = {
   },
 };
 
-export const spotFilter = filterScreens(spotFilterFlow);
+export const { Main: SpotGenreAreaFilter, RegionGroup: SearchFilterRegionGroup, Area: SearchFilterArea } = filterScreens(spotFilterFlow);

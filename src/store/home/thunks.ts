@@ -5,14 +5,13 @@ import * as deck from '@/store/discovery/thunks';
 import { convertReview } from '@/store/home/records';
 import { playlists, reviews, tagActions } from '@/store/home/slice';
 import { loadPage } from '@/store/loadPage';
-import { playlistPageOf } from '@/store/playlists/records';
+import { requestPlaylists } from '@/store/playlists/requestPlaylists';
 import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { updateUser } from '@/store/user/thunks';
 
 export const fetchTimelinePlaylists = (page = 1) =>
-  loadPage(playlists, page, async () =>
-    playlistPageOf((await create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })).data),
+  loadPage(playlists, page, () => requestPlaylists(() => create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
   );
 
 export const fetchReviews = (page = 1) =>

@@ -8,23 +8,22 @@ import type { Page } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
 import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/records';
 import { actions } from '@/store/playlist/slice';
-import { notePin } from '@/store/playlists/pins';
+import { keepLaterPins, notePin } from '@/store/playlists/pins';
 import { checkPlaylist } from '@/store/playlists/records';
-import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
+import { beginRequest, sameSession, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
-
-const recordRequests = (id: number) => `Playlist/${id}`;
 
 /** Answers the number of its spots; 0 after a failure. */
 export const fetchPlaylist =
   (id: number): AppThunk<Promise<number>> =>
   async (dispatch) => {
-    const isCurrent = joinRequests(recordRequests(id));
+    const isSameUser = sameSession();
+const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylist(id);
       const playlist = checkPlaylist(data.playlist);
-      if (isCurrent()) dispatch(actions.setRecords([playlist]));
+      if (isSameUser()) dispatch(actions.setRecords([withPin(playlist)]));
       return numberOf(data.item_count) ?? 0;
     } catch {
       return 0;
@@ -51,10 +50,13 @@ export const fetchPlaylistRecommends =
   (id: number): AppThunk<Promise<number[]>> =>
   async (dispatch) => {
     const isSameUser = sameSession();
+const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylistOtherRecommends(id);
       if (!isSameUser()) return [];
-      return dispatch(actions.setRecords(itemsOf(data.playlists, checkPlaylist))).payload.result.map(Number);
+      const playlists = itemsOf(data.playlists, checkPlaylist).map(withPin);
+dispatch(actions.setRecords(playlists));
+return playlists.map((playlist) => playlist.id);
     } catch {
       return [];
     }
@@ -64,12 +66,10 @@ export const fetchPlaylistRecommends =
 export const changePinned =
   (id: number, pinned: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isCurrent = beginRequest(`${recordRequests(id)}/pinned`);
+    const isCurrent = beginRequest(`Playlist/${id}/pinned`);
     try {
       const { data } = await create().Playlist.pinnedPlaylist(id, { pinned });
       if (!isCurrent()) return;
-      // A record that was asked for earlier would bring the former mark back.
-      voidRequests(recordRequests(id));
       notePin(id, pinned);
       dispatch(actions.setRecords([checkPlaylist(data.playlist)]));
       dispatch(navigation.setIsChangedMypilvoPlaylists(true));

@@ -9,7 +9,7 @@ export function notePin(id: number, pinned: boolean) {
 }
 
 /**
- * Call it before asking for a list, and put the reply's playlists through the function that it gives: a pin that has
+ * Call it before asking for playlists, and put those of the reply through the function that it gives: a pin that has
  * ended meanwhile is newer than they are.
  */
 export function keepLaterPins() {

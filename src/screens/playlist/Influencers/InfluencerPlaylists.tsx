@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BasicHeader } from '@/components/headers/BasicHeader';
@@ -9,6 +10,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { InfluencerCard, STRIP_HEIGHT } from '@/screens/playlist/Influencers/InfluencerCard';
 import { useCreatorList } from '@/screens/playlist/Influencers/useCreatorList';
+import type { PlaylistCardItem } from '@/screens/playlist/shared/playlistCardItem';
 import { PlaylistGrid } from '@/screens/playlist/shared/PlaylistGrid';
 import { useCardPresses } from '@/screens/playlist/shared/useCardPresses';
 import { usePlaylistList } from '@/screens/playlist/usePlaylistList';
@@ -16,14 +18,28 @@ import { Color } from '@/theme/colors';
 
 /** The featured creators, above the playlists of all creators. */
 export const InfluencerPlaylists = () => {
-  const creators = useCreatorList('main');
-  // A refresh leaves the strip alone, unless it has yet to arrive.
-  const playlists = usePlaylistList('influencerMain', () => creators.paging.failed && creators.paging.retry());
+  const { creators, playlists, card } = useInjection();
   return (
     <Page header={<BasicHeader title={Translator.t('influencers.picksOfInfluencers')} />} style={styles.ground}>
-      <PlaylistGrid {...playlists} card={useCardPresses()} header={<InfluencerHorizontalList {...creators} />} />
+      <PlaylistGrid {...playlists} card={card} header={<InfluencerHorizontalList {...creators} />} />
     </Page>
   );
+};
+
+const useInjection = () => {
+const navigation = useAppNavigation();
+const { name: screen } = useRoute();
+const { onPressAuthor } = useCardPresses();
+const creators = useCreatorList('main');
+// A refresh leaves the strip alone, unless it has yet to arrive.
+const playlists = usePlaylistList('influencerMain', () => creators.paging.failed && creators.paging.retry());
+
+const onPressPlaylist = ({ playlistId }: PlaylistCardItem) => {
+logEvent('click_playlist_card', { screen });
+navigation.navigate('playlists/show', { playlistId });
+};
+
+return { creators, playlists, card: { onPress: onPressPlaylist, onPressAuthor } };
 };
 
 const InfluencerHorizontalList = ({ items, paging }: ReturnType<typeof useCreatorList>) => {

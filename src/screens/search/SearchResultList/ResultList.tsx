@@ -17,9 +17,9 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
 
   // The bar scrolls with the playlists above it, and stands still over the list once they are out of sight.
   const isPinned = isPastStrip || playlists.length === 0;
-  const bar = <SearchFilterControl {...control} />;
 
   return (
+<SearchFilterControl {...control}>{(bar) => (
     <>
       <PagedList
         ref={(list) => SearchResultListHelper.setScrollView(list)}
@@ -49,7 +49,7 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
       />
       {isPinned && <View style={styles.pinned}>{bar}</View>}
       <LoadingOverlay visible={searching} text="Loading..." />
-    </>
+    </>)}</SearchFilterControl>
   );
 };
 

@@ -1,6 +1,6 @@
 import { Touchable } from '@/components/buttons/Touchable';
 import { HeaderButton } from '@/components/headers/HeaderBar';
-import { HelpIcon, PinIcon, SearchLineIcon } from '@/components/icons';
+import { HelpIcon, PinIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { RowColumn } from '@/components/RowColumn';
@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { usePrefectureChange } from '@/screens/search/SearchTop/usePrefectureChange';
 import { RegionPicker } from '@/screens/search/shared/RegionPicker';
+import { SearchBoxButton } from '@/screens/search/shared/SearchBoxButton';
 import { createStyle, useTheme } from '@/theme/theme';
 
 /** The way to the search box, the user's prefecture, and the guide. */
@@ -18,12 +19,7 @@ export const SearchTopHeader = () => {
   return (
     <>
       <RowColumn style={styles.bar}>
-        <Touchable style={styles.field} onPress={() => navigation.navigate('app/search/condition')}>
-          <SearchLineIcon style={styles.lens} />
-          <Text type="Sys/Body3" color="GREY_600" numberOfLines={1} style={styles.placeholder}>
-            {Translator.t('search.searchTop.areaStationSpotName')}
-          </Text>
-        </Touchable>
+        <SearchBoxButton placeholder={Translator.t('search.searchTop.areaStationSpotName')} onPress={() => navigation.navigate('app/search/condition')} />
         <Touchable
           label={`${Translator.t('general.term.mainArea')}: ${regionName}`}
           hitSlop={8}
@@ -51,18 +47,6 @@ const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
     bar: { gap: 12, height: 44, paddingHorizontal: 12 },
-    field: {
-      flex: 1,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 6,
-      height: 32,
-      paddingHorizontal: 10,
-      borderRadius: 16,
-      backgroundColor: color.GREY_100,
-    },
-    lens: { width: 16, color: color.GREY_600 },
-    placeholder: { flex: 1 },
     region: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     pin: { width: 16, color: color.CORAL_400 },
   });

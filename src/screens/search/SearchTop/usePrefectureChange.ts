@@ -34,8 +34,7 @@ export function usePrefectureChange() {
       isVisible: tempRegionId !== undefined,
       regions,
       selectedValue: tempRegionId ?? shownId,
-      // A wheel may come to rest after Done.
-      onChangePrefecture: (regionId: number) => setTempRegionId((open) => open && regionId),
+      onChangePrefecture: setTempRegionId,
       onClickDone: choose,
       onPressCancel: () => choose(),
       onChangePrefectureAndroid: choose,

@@ -42,13 +42,15 @@ export function useTimeline() {
     return () => clearTimeout(timer);
   }, []);
 
+  const isEmpty = items.length === 0 && !paging.loading;
+
   return {
     listRef,
     items: ready || hasWaited ? items : [],
     /** The screen has been seen: the large pictures may be fetched. */
     ready,
     paging,
-    /** Also after a change of prefecture, which loads the feeds by itself. */
-    failed: items.length === 0 && !paging.loading && Boolean(playlists.error || reviews.error),
+    /** One of the first pages didn't come. A change of prefecture loads them past `paging`, and leaves only `error`. */
+failed: (paging.failed && paging.isFirstPage) || (isEmpty && Boolean(playlists.error || reviews.error)),
   };
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { ClockIcon } from '@/components/icons';
@@ -15,6 +16,8 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const CONTROL_HEIGHT = 41;
 
+const orderEvents = { near: 'sort_by_near', popular: 'sort_by_popular', new: 'sort_by_new' };
+
 type Props = {
   orderType: ESearchOrderWithRandomType;
   filterCount: number;
@@ -25,6 +28,8 @@ type Props = {
   onChangeOrder: (orderType: ESearchOrderWithRandomType) => Promise<unknown>;
   onChangeOpenNow: (isOpenNow: boolean) => Promise<unknown>;
   onPressFilter: () => void;
+  /** For a list that moves the bar from one place to another: an open chooser and a running press outlast the move. */
+  children?: (bar: ReactNode) => ReactNode;
 };
 
 /** The bar above a list of spots: its order, its filter, and whether only open spots are wanted. */
@@ -33,7 +38,7 @@ export const SearchFilterControl = (props: Props) => {
   const { orderType, filterCount, isOpenNow } = props;
   const { showSortModal, onPressSort, onPressCloseSort, onPressOrder, onPressFilter, onPressOpenNow } =
     useInjection(props);
-  return (
+  const bar = (
     <RowColumn style={styles.bar}>
       <SortButton orderType={orderType} style={styles.button} onPress={onPressSort} />
       <FilterButton filterType="text" filterCount={filterCount} style={styles.button} onPress={onPressFilter} />
@@ -46,14 +51,20 @@ export const SearchFilterControl = (props: Props) => {
         style={styles.button}
         onPress={onPressOpenNow}
       />
-      <SortTypeModal
+</RowColumn>
+);
+
+return (
+<>
+{props.children ? props.children(bar) : bar}
+<SortTypeModal
         visible={showSortModal}
         orderType={orderType}
         onPressOrder={onPressOrder}
         onPressClose={onPressCloseSort}
-      />
-    </RowColumn>
-  );
+/>
+</>
+);
 };
 
 const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOpenNow, onPressFilter }: Props) => {
@@ -63,7 +74,7 @@ const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOp
   const [oneSwitchAtATime] = useOneAtATime();
 
   const chooseOrder = async (order: ESearchOrderWithRandomType) => {
-    logClick(`sort_by_${order}`);
+    logClick(orderEvents[order]);
     if (order !== orderType) {
       if (order === 'near' && !(await getCurrentPosition())) {
         logEvent('gps_alert');

@@ -1,4 +1,4 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import { Translator } from '@/i18n/Translator';
 import { filterCondition, hasEditedPlace, type TempFilterCondition } from '@/store/filter/filterCondition';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
@@ -54,6 +54,8 @@ const prepare = <Payload>(name: string) => resetAction<Payload>(`${PREFIX}/${nam
 export const actions = {
   ...list.actions,
   ...filter.actions,
+  setStationId: createAction<number>(`${PREFIX}/setStation`),
+  setGenreIds: createAction<number[]>(`${PREFIX}/setGenreIds`),
   // Each of these begins a new search, which the result screen then runs.
   preparePlaylistNameSearch: prepare<{ name: string }>('prepareNameSearch'),
   /** Without an id, everywhere. */
@@ -75,6 +77,8 @@ const newSearch = ({ searchNumber }: PlaylistSearchResultState, condition: Parti
 const own = createReducer(initialState, (builder) =>
   list
     .addCases(builder)
+    .addCase(actions.setStationId, (state, { payload }) => ({ ...state, stationId: payload }))
+    .addCase(actions.setGenreIds, (state, { payload }) => ({ ...state, genreIds: payload }))
     .addCase(actions.confirm, (state) => {
       state.title = '';
       if (!hasEditedPlace(state)) return;

@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
 import { loadPage } from '@/store/loadPage';
-import { playlistPageOf } from '@/store/playlists/records';
+import { requestPlaylists } from '@/store/playlists/requestPlaylists';
 import { list, regionGroups } from '@/store/playlists/searchResult/slice';
 import type { AppThunk } from '@/store/store';
 
@@ -10,17 +10,13 @@ export const runPlaylistSearch =
   (dispatch, getState) => {
     const { areaIds, stationId, regionGroup, regionId, genreIds, name, tagId } = getState().playlists.searchResult;
     const regionIds = regionId ? [regionId] : [];
-    return dispatch(
-      loadPage(list, page, async () => {
-        const { data } = await create().Playlist.searchPlaylists(page, {
-          area_ids: areaIds,
-          station_ids: stationId ? [stationId] : [],
-          region_ids: regionGroup ? regionGroups[regionGroup] : regionIds,
-          spot_genre_ids: genreIds,
-          name,
-          tag_id: tagId,
-        });
-        return playlistPageOf(data);
-      }),
-    );
+    const params = {
+area_ids: areaIds,
+station_ids: stationId ? [stationId] : [],
+region_ids: regionGroup ? regionGroups[regionGroup] : regionIds,
+spot_genre_ids: genreIds,
+name,
+tag_id: tagId,
+};
+return dispatch(loadPage(list, page, () => requestPlaylists(() => create().Playlist.searchPlaylists(page, params))));
   };

@@ -1,6 +1,6 @@
-import { FilterArea } from '@/screens/search/shared/filterKit/FilterArea';
+import { FilterAreaPage } from '@/screens/search/shared/filterKit/FilterAreaPage';
 import { FilterMain } from '@/screens/search/shared/filterKit/FilterMain';
-import { FilterRegionGroup } from '@/screens/search/shared/filterKit/FilterRegionGroup';
+import { FilterRegionGroupPage } from '@/screens/search/shared/filterKit/FilterRegionGroupPage';
 import type { FilterFlow, FlowPrefix } from '@/screens/search/shared/filterKit/flow';
 
 export type { FilteredList, FilterFlow, SaveResult } from '@/screens/search/shared/filterKit/flow';
@@ -8,6 +8,6 @@ export type { FilteredList, FilterFlow, SaveResult } from '@/screens/search/shar
 /** The three route components of a list's filter. Its state comes from `filterCondition`. */
 export const filterScreens = <Prefix extends FlowPrefix>(flow: FilterFlow<Prefix>) => ({
   Main: () => <FilterMain flow={flow} />,
-  RegionGroup: () => <FilterRegionGroup flow={flow} />,
-  Area: () => <FilterArea flow={flow} />,
+  RegionGroup: () => <FilterRegionGroupPage flow={flow} />,
+  Area: () => <FilterAreaPage flow={flow} />,
 });

@@ -10,7 +10,7 @@ import { useFlow, type AnyFlow } from '@/screens/search/shared/filterKit/useFlow
 import { createStyle, useTheme } from '@/theme/theme';
 
 /** The groups of prefectures; each leads to its areas. */
-export const FilterRegionGroup = ({ flow }: { flow: AnyFlow }) => {
+export const FilterRegionGroupPage = ({ flow }: { flow: AnyFlow }) => {
   const styles = useStyles();
   const { log, open } = useFlow(flow);
   return (

@@ -10,7 +10,7 @@ import { useFlow, type AnyFlow } from '@/screens/search/shared/filterKit/useFlow
 const RETURN_AFTER = 500;
 
 /** The prefectures of one group with their areas. A choice leads back to the filter. */
-export const FilterArea = ({ flow }: { flow: AnyFlow }) => {
+export const FilterAreaPage = ({ flow }: { flow: AnyFlow }) => {
   const { group, ...row } = useInjection(flow);
   return (
     <Page scroll header={<BasicHeader title={group?.name} />} style={{ paddingBottom: 80 }}>
