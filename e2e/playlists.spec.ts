@@ -176,7 +176,8 @@ test('what a playlist brings from outside stays outside', async ({ page, context
   const thief = `<script>try { document.write(Object.keys(parent.localStorage)) } catch { document.write('refused') }</script>`;
   await page.route(/tiktok_videos/, (route) => route.fulfill({ json: { items: [thief] } }));
   await signedIn();
-  await openRoute(page, 'playlists/show', DAY_OFF);
+  // Not in the search tab: its timeline would bring the same playlist, without those links.
+  await openRoute(page, 'playlists/show', DAY_OFF, 'common');
   await expect(page.frameLocator('iframe').getByText('refused', { exact: true })).toBeAttached();
 
   const opened = context.waitForEvent('page');

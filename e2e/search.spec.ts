@@ -40,6 +40,8 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
   services,
   signedIn,
 }) => {
+  // It scrolls three lists to their end.
+  test.slow();
   const { button, field, text, title, radio, chip, results } = onSearch(page);
   await signedIn();
   await openSearchBox(page);
@@ -56,9 +58,9 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
     await button('保存').click();
     await expect(text(FAILED)).toBeVisible();
     await expect(chip(/カフェ$/)).toBeChecked();
-    await expect(text(FAILED)).toBeHidden();
   };
   await narrow();
+  await expect(text(FAILED)).toBeHidden();
   await button('閉じる').click();
   await expect(title('東京')).toBeVisible();
   await expect(radio(whole)).toBeChecked();

@@ -35,8 +35,14 @@ export const playlistRoutes: Routes<PlaylistParams> = {
       (await import('@/screens/playlist/SearchPlaylistResult/SearchPlaylistResult')).SearchPlaylistResult,
   },
   'app/search/playlists/filter-main': { load: async () => (await filter()).PlaylistGenreAreaFilter, hidesTabBar: true },
-  'app/search/playlists/filter-region-group': { load: async () => (await filter()).PlaylistSearchFilterRegionGroup, hidesTabBar: true },
-  'app/search/playlists/filter-area': { load: async () => (await filter()).PlaylistSearchFilterArea, hidesTabBar: true },
+  'app/search/playlists/filter-region-group': {
+    load: async () => (await filter()).PlaylistSearchFilterRegionGroup,
+    hidesTabBar: true,
+  },
+  'app/search/playlists/filter-area': {
+    load: async () => (await filter()).PlaylistSearchFilterArea,
+    hidesTabBar: true,
+  },
   'app/search/influencers/main': {
     load: async () => (await import('@/screens/playlist/Influencers/InfluencerPlaylists')).InfluencerPlaylists,
   },

@@ -19,4 +19,8 @@ export const spotFilterFlow: FilterFlow<'app/search'> = {
   },
 };
 
-export const { Main: SpotGenreAreaFilter, RegionGroup: SearchFilterRegionGroup, Area: SearchFilterArea } = filterScreens(spotFilterFlow);
+export const {
+  Main: SpotGenreAreaFilter,
+  RegionGroup: SearchFilterRegionGroup,
+  Area: SearchFilterArea,
+} = filterScreens(spotFilterFlow);

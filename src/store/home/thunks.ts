@@ -11,7 +11,8 @@ import type { AppThunk } from '@/store/store';
 import { updateUser } from '@/store/user/thunks';
 
 export const fetchTimelinePlaylists = (page = 1) =>
-  loadPage(playlists, page, () => requestPlaylists(() => create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
+  loadPage(playlists, page, () =>
+    requestPlaylists(() => create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
   );
 
 export const fetchReviews = (page = 1) =>

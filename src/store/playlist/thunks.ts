@@ -19,7 +19,7 @@ export const fetchPlaylist =
   (id: number): AppThunk<Promise<number>> =>
   async (dispatch) => {
     const isSameUser = sameSession();
-const withPin = keepLaterPins();
+    const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylist(id);
       const playlist = checkPlaylist(data.playlist);
@@ -50,13 +50,13 @@ export const fetchPlaylistRecommends =
   (id: number): AppThunk<Promise<number[]>> =>
   async (dispatch) => {
     const isSameUser = sameSession();
-const withPin = keepLaterPins();
+    const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylistOtherRecommends(id);
       if (!isSameUser()) return [];
       const playlists = itemsOf(data.playlists, checkPlaylist).map(withPin);
-dispatch(actions.setRecords(playlists));
-return playlists.map((playlist) => playlist.id);
+      dispatch(actions.setRecords(playlists));
+      return playlists.map((playlist) => playlist.id);
     } catch {
       return [];
     }

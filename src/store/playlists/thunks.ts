@@ -4,7 +4,10 @@ import { requestPlaylists, type PlaylistsReply } from '@/store/playlists/request
 import { playlistLists } from '@/store/playlists/slice';
 
 const pagesOf =
-  <Rest extends unknown[]>(name: keyof typeof playlistLists, request: (page: number, ...rest: Rest) => PlaylistsReply) =>
+  <Rest extends unknown[]>(
+    name: keyof typeof playlistLists,
+    request: (page: number, ...rest: Rest) => PlaylistsReply,
+  ) =>
   (page = 1, ...rest: Rest) =>
     loadPage(playlistLists[name], page, () => requestPlaylists(() => request(page, ...rest)));
 

@@ -27,19 +27,19 @@ export const InfluencerPlaylists = () => {
 };
 
 const useInjection = () => {
-const navigation = useAppNavigation();
-const { name: screen } = useRoute();
-const { onPressAuthor } = useCardPresses();
-const creators = useCreatorList('main');
-// A refresh leaves the strip alone, unless it has yet to arrive.
-const playlists = usePlaylistList('influencerMain', () => creators.paging.failed && creators.paging.retry());
+  const navigation = useAppNavigation();
+  const { name: screen } = useRoute();
+  const { onPressAuthor } = useCardPresses();
+  const creators = useCreatorList('main');
+  // A refresh leaves the strip alone, unless it has yet to arrive.
+  const playlists = usePlaylistList('influencerMain', () => creators.paging.failed && creators.paging.retry());
 
-const onPressPlaylist = ({ playlistId }: PlaylistCardItem) => {
-logEvent('click_playlist_card', { screen });
-navigation.navigate('playlists/show', { playlistId });
-};
+  const onPressPlaylist = ({ playlistId }: PlaylistCardItem) => {
+    logEvent('click_playlist_card', { screen });
+    navigation.navigate('playlists/show', { playlistId });
+  };
 
-return { creators, playlists, card: { onPress: onPressPlaylist, onPressAuthor } };
+  return { creators, playlists, card: { onPress: onPressPlaylist, onPressAuthor } };
 };
 
 const InfluencerHorizontalList = ({ items, paging }: ReturnType<typeof useCreatorList>) => {

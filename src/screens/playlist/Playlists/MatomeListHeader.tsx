@@ -16,7 +16,10 @@ export const MatomeListHeader = () => {
         label={Translator.t('general.btn.goBack')}
         onPress={() => navigation.goBack()}
       />
-      <SearchBoxButton placeholder={Translator.t('search.searchCondition.searchMatome')} onPress={() => navigation.navigate('app/search/playlists/condition')} />
+      <SearchBoxButton
+        placeholder={Translator.t('search.searchCondition.searchMatome')}
+        onPress={() => navigation.navigate('app/search/playlists/condition')}
+      />
     </RowColumn>
   );
 };

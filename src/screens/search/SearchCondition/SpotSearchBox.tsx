@@ -37,11 +37,11 @@ const useInjection = (routeKey: SearchTab) => {
       navigation.goBack();
     },
     onSubmit(name: string) {
-if (routeKey === 'playlists') return searchPlaylists(name);
-logEvent('search_spots', { type: 'name', search_word: name });
-dispatch(searchHistories.addHistory({ freeText: name }));
-dispatch(spotSearch.prepareNameSearch({ name }));
-navigation.navigate('app/search/result-list', {});
-},
+      if (routeKey === 'playlists') return searchPlaylists(name);
+      logEvent('search_spots', { type: 'name', search_word: name });
+      dispatch(searchHistories.addHistory({ freeText: name }));
+      dispatch(spotSearch.prepareNameSearch({ name }));
+      navigation.navigate('app/search/result-list', {});
+    },
   };
 };

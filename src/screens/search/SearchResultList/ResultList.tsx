@@ -19,37 +19,40 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
   const isPinned = isPastStrip || playlists.length === 0;
 
   return (
-<SearchFilterControl {...control}>{(bar) => (
-    <>
-      <PagedList
-        ref={(list) => SearchResultListHelper.setScrollView(list)}
-        paging={paging}
-        items={items}
-        keyOf={({ id }) => id}
-        renderItem={(item) => <EvalCard item={item} currentPosition={currentPosition} onPress={onPressItem} />}
-        columns={2}
-        gap={11}
-        inset={16}
-        header={
-          <>
-            <SearchPlaylistSuggest playlists={playlists} />
-            <View style={styles.barPlace}>{!isPinned && bar}</View>
-            <PremiumFilter {...premium} style={styles.premium} />
-          </>
-        }
-        placeholder={null}
-        empty={
-          <>
-            <ResultEmpty isPremium={premium.isPremium} onPressBack={onPressBack} />
-            <NotFoundEvent />
-          </>
-        }
-        footer={<View style={styles.foot} />}
-        onScroll={({ nativeEvent }) => setPastStrip(nativeEvent.contentOffset.y >= STRIP_HEIGHT)}
-      />
-      {isPinned && <View style={styles.pinned}>{bar}</View>}
-      <LoadingOverlay visible={searching} text="Loading..." />
-    </>)}</SearchFilterControl>
+    <SearchFilterControl {...control}>
+      {(bar) => (
+        <>
+          <PagedList
+            ref={(list) => SearchResultListHelper.setScrollView(list)}
+            paging={paging}
+            items={items}
+            keyOf={({ id }) => id}
+            renderItem={(item) => <EvalCard item={item} currentPosition={currentPosition} onPress={onPressItem} />}
+            columns={2}
+            gap={11}
+            inset={16}
+            header={
+              <>
+                <SearchPlaylistSuggest playlists={playlists} />
+                <View style={styles.barPlace}>{!isPinned && bar}</View>
+                <PremiumFilter {...premium} style={styles.premium} />
+              </>
+            }
+            placeholder={null}
+            empty={
+              <>
+                <ResultEmpty isPremium={premium.isPremium} onPressBack={onPressBack} />
+                <NotFoundEvent />
+              </>
+            }
+            footer={<View style={styles.foot} />}
+            onScroll={({ nativeEvent }) => setPastStrip(nativeEvent.contentOffset.y >= STRIP_HEIGHT)}
+          />
+          {isPinned && <View style={styles.pinned}>{bar}</View>}
+          <LoadingOverlay visible={searching} text="Loading..." />
+        </>
+      )}
+    </SearchFilterControl>
   );
 };
 

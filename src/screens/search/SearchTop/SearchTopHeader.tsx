@@ -19,7 +19,10 @@ export const SearchTopHeader = () => {
   return (
     <>
       <RowColumn style={styles.bar}>
-        <SearchBoxButton placeholder={Translator.t('search.searchTop.areaStationSpotName')} onPress={() => navigation.navigate('app/search/condition')} />
+        <SearchBoxButton
+          placeholder={Translator.t('search.searchTop.areaStationSpotName')}
+          onPress={() => navigation.navigate('app/search/condition')}
+        />
         <Touchable
           label={`${Translator.t('general.term.mainArea')}: ${regionName}`}
           hitSlop={8}

@@ -51,6 +51,6 @@ export function useTimeline() {
     ready,
     paging,
     /** One of the first pages didn't come. A change of prefecture loads them past `paging`, and leaves only `error`. */
-failed: (paging.failed && paging.isFirstPage) || (isEmpty && Boolean(playlists.error || reviews.error)),
+    failed: (paging.failed && paging.isFirstPage) || (isEmpty && Boolean(playlists.error || reviews.error)),
   };
 }

@@ -51,20 +51,20 @@ export const SearchFilterControl = (props: Props) => {
         style={styles.button}
         onPress={onPressOpenNow}
       />
-</RowColumn>
-);
+    </RowColumn>
+  );
 
-return (
-<>
-{props.children ? props.children(bar) : bar}
-<SortTypeModal
+  return (
+    <>
+      {props.children ? props.children(bar) : bar}
+      <SortTypeModal
         visible={showSortModal}
         orderType={orderType}
         onPressOrder={onPressOrder}
         onPressClose={onPressCloseSort}
-/>
-</>
-);
+      />
+    </>
+  );
 };
 
 const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOpenNow, onPressFilter }: Props) => {

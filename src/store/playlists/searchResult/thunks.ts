@@ -11,12 +11,14 @@ export const runPlaylistSearch =
     const { areaIds, stationId, regionGroup, regionId, genreIds, name, tagId } = getState().playlists.searchResult;
     const regionIds = regionId ? [regionId] : [];
     const params = {
-area_ids: areaIds,
-station_ids: stationId ? [stationId] : [],
-region_ids: regionGroup ? regionGroups[regionGroup] : regionIds,
-spot_genre_ids: genreIds,
-name,
-tag_id: tagId,
-};
-return dispatch(loadPage(list, page, () => requestPlaylists(() => create().Playlist.searchPlaylists(page, params))));
+      area_ids: areaIds,
+      station_ids: stationId ? [stationId] : [],
+      region_ids: regionGroup ? regionGroups[regionGroup] : regionIds,
+      spot_genre_ids: genreIds,
+      name,
+      tag_id: tagId,
+    };
+    return dispatch(
+      loadPage(list, page, () => requestPlaylists(() => create().Playlist.searchPlaylists(page, params))),
+    );
   };
