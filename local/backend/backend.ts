@@ -33,6 +33,7 @@ import { registerReviewPhotos } from './reviewPhotos';
 import { savedLists } from './savedLists';
 import { spots } from './spots';
 import { accountOf } from './state';
+import { userLists } from './userLists';
 import { users } from './users';
 import { versions } from './versions';
 import { visits } from './visits';
@@ -62,6 +63,7 @@ const GROUPS: Group[] = [
   savedLists,
   schedules,
   spots,
+  userLists,
   users,
   versions,
   visits,

@@ -6,7 +6,7 @@ import { countRequests, cut, follow, has, relations, relationTo, strangersTo } f
 import { previewFor } from './sharing';
 import { spotPicture } from './spotRecords';
 import { type Account, allUsers, userOf } from './state';
-import { spotsOf } from './users';
+import { listOf } from './userLists';
 
 export const summary = ({ picture }: Caller, user: Account): UserSummary => ({
   id: user.id,
@@ -18,7 +18,8 @@ export const summary = ({ picture }: Caller, user: Account): UserSummary => ({
 });
 
 const spotPictures = (caller: Caller, owner: Account) =>
-  previewFor(caller.user, owner, spotsOf(owner.id, false))
+  previewFor(caller.user, owner, listOf(owner, 'pilvo'))
+    .flatMap(({ spot }) => spot ?? [])
     .slice(0, 4)
     .map((spot) => spotPicture(caller, spot));
 
@@ -91,8 +92,8 @@ export const follows = group(followOperations, {
       ...summary(caller, one),
       ...relationTo(user, one.id),
       pinned: isPinned(one),
-      like_count: previewFor(user, one, spotsOf(one.id, false)).length,
-      visited_count: previewFor(user, one, spotsOf(one.id, true)).length,
+      like_count: previewFor(user, one, listOf(one, 'pilvo')).length,
+      visited_count: previewFor(user, one, listOf(one, 'visited')).length,
       spot_hero_images: spotPictures(caller, one),
     }));
   },

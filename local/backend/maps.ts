@@ -1,21 +1,15 @@
 import { ESearchOrderType } from '@/api/enums';
 import { mapOperations, type SearchByRegionRequest, type SearchUserMapRequest } from '@/api/operations/map';
 import { playlistOperations } from '@/api/operations/playlist';
-import { reviewsOf } from '../data/reviews';
-import { type Spot, SPOTS } from '../data/spots';
+import { SPOTS } from '../data/spots';
 import { type Caller, group } from './handlers';
-import { findIgSpot, igEvaluationOf, igState } from './igSpots';
-import { igMapItem, inBox, mapItem, type Marks, visible } from './mapItems';
+import { findIgSpot, igState } from './igSpots';
+import { igMapItem, inBox, mapItem, visible } from './mapItems';
 import { igSpotsIn, playlistOf } from './playlists';
 import { savedEntries } from './savedLists';
-import { sharedWith } from './sharing';
 import { allows, fits, hasWords, isOpenNow } from './spotFilter';
 import { regionName } from './spotRecords';
-import { evaluationOf } from './state';
-import { isShared, spotsOf } from './users';
-
-const isInList = (visited: boolean, marks?: Marks) =>
-  visited ? !!marks?.visited : marks?.like_type === 1 && !marks.visited;
+import { isCommonWith, sharedList } from './userLists';
 
 const igSpotsOf = (userId: number) =>
   igState.evaluations.filter(({ user_id }) => user_id === userId).flatMap((one) => findIgSpot(one.ig_spot_id) ?? []);
@@ -35,32 +29,14 @@ function tabItems(caller: Caller, wanted: SearchByRegionRequest) {
   return items.filter(({ summary_status }) => !status || summary_status === status);
 }
 
-/** The travellers of the tables have no evaluations, only their lists and their reviews. */
-const marksOf = (userId: number, spot: Spot, visited: boolean): Marks =>
-  evaluationOf(userId, spot.id) ??
-  (visited
-    ? { visited, review_rate: reviewsOf(spot.id).find(({ person }) => person.id === userId)?.rate }
-    : { like_type: 1 });
-
 /** Another user's list with that user's marks, or what the caller has of it too with the caller's. */
 const userMap = (matched: boolean) => (caller: Caller, id: number, wanted: SearchUserMapRequest) => {
-  const items = { pilvo: [false], visited: [true], all: [false, true] }[wanted.filter_type].flatMap((visited) => {
-    const spots = spotsOf(id, visited);
-    const igSpots = igSpotsOf(id).filter((spot) => isInList(visited, igEvaluationOf(id, spot.id)));
-    if (!matched) {
-      return [
-        ...igSpots.map((spot) => igMapItem(caller, spot, igEvaluationOf(id, spot.id))),
-        ...spots.map((spot) => mapItem(caller, spot, marksOf(id, spot, visited))),
-      ];
-    }
-    return [
-      ...igSpots
-        .filter((spot) => isInList(visited, igEvaluationOf(caller.user.id, spot.id)))
-        .map((spot) => igMapItem(caller, spot)),
-      ...spots.filter(isShared(caller, visited)).map((spot) => mapItem(caller, spot)),
-    ];
+  const entries = sharedList(caller, id, wanted.filter_type);
+  const items = (matched ? entries.filter(isCommonWith(caller.user)) : entries).map((one) => {
+    const marks = matched ? undefined : one.evaluation;
+    return one.spot ? mapItem(caller, one.spot, marks) : igMapItem(caller, one.igSpot, marks);
   });
-  return { items: visible(sharedWith(caller.user, id, items), wanted) };
+  return { items: visible(items, wanted) };
 };
 
 function playlistItems(caller: Caller, id: number) {

@@ -12,6 +12,7 @@ import { type IgEvaluation, igEvaluationOf, igState, findIgSpot } from './igSpot
 import { allows, fits } from './spotFilter';
 import { lightSpot } from './spotRecords';
 import { type Account, type Evaluation, evaluationOf, state } from './state';
+import { tableEntriesOf } from './tastes';
 
 /** A line of an account's lists. */
 export type SavedEntry =
@@ -23,6 +24,7 @@ export const entriesOf = (user: Account): SavedEntry[] => {
     user_id === user.id && (like_type === 1 || visited);
   return [
     ...state.evaluations.filter(isSaved).map((evaluation) => ({ evaluation, spot: findSpot(evaluation.spot_id)! })),
+    ...tableEntriesOf(user.id),
     ...igState.evaluations.filter(isSaved).flatMap((evaluation) => {
       const igSpot = findIgSpot(evaluation.ig_spot_id);
       return igSpot ? { evaluation, igSpot } : [];
@@ -48,7 +50,7 @@ const highestFirst = (key: (one: SavedEntry['evaluation']) => number | string) =
   Number(key(b.evaluation) > key(a.evaluation)) - Number(key(b.evaluation) < key(a.evaluation));
 
 /** The account's want-to-go or visited list, or what one of its folders holds of it. */
-export function savedEntries(user: Account, wanted: FetchEvaluateLightSpotsRequest): SavedEntry[] {
+export function orderedEntries(user: Account, wanted: FetchEvaluateLightSpotsRequest): SavedEntry[] {
   const { filter_type, order_type, folder_id } = wanted;
   const spotFits = fits({ ...wanted, genre_ids: wanted.spot_genre_ids });
   return entriesOf(user)
@@ -56,12 +58,15 @@ export function savedEntries(user: Account, wanted: FetchEvaluateLightSpotsReque
     .filter(folder_id === undefined ? () => true : isIn(folderOf(user, folder_id)))
     .filter((entry) => (entry.spot ? spotFits(entry.spot) : igSpotFits(entry.igSpot, wanted)))
     .sort(highestFirst(({ display_order_date }) => display_order_date))
-    .sort(highestFirst(({ review_rate }) => (order_type === 'high_review_rating' ? (review_rate ?? 0) : 0)))
-    .sort(highestFirst(({ pinned }) => Number(pinned ?? false)));
+    .sort(highestFirst(({ review_rate }) => (order_type === 'high_review_rating' ? (review_rate ?? 0) : 0)));
 }
 
+/** The same as its owner sees it: pinned spots come first. */
+export const savedEntries = (user: Account, wanted: FetchEvaluateLightSpotsRequest) =>
+  orderedEntries(user, wanted).sort(highestFirst(({ pinned }) => Number(pinned ?? false)));
+
 export function entryReply(caller: Caller, entry: SavedEntry): LightSpotReply {
-  if (entry.spot) return lightSpot(caller, entry.spot);
+  if (entry.spot) return lightSpot(caller, entry.spot, entry.evaluation);
   const { igSpot, evaluation } = entry;
   const region = REGIONS.find(({ id }) => id === igSpot.region_id);
   return {

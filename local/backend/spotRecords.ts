@@ -70,8 +70,7 @@ export function searchItem(caller: Caller, spot: Spot): SpotSearchItem {
   };
 }
 
-export function lightSpot(caller: Caller, spot: Spot): LightSpotReply {
-  const evaluation = evaluationOf(caller.user.id, spot.id);
+export function lightSpot(caller: Caller, spot: Spot, evaluation = evaluationOf(caller.user.id, spot.id)): LightSpotReply {
   return {
     ...basics(spot),
     model_type: 'spot',

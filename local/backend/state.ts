@@ -26,6 +26,7 @@ const PROFILES: Partial<Account>[] = [
   { display_name: 'ひまり', share_type: 1, ig_account_name: 'himari.trips', tiktok_account_name: 'himari_odekake' },
   { display_name: 'はな', share_type: 1 },
   { display_name: 'そら', share_type: 2 },
+  { display_name: 'PILVOスタッフ', share_type: 1, pilvo_officer: true },
 ];
 
 /** What all areas stand on: the accounts and what they think of spots. Anything else has a section of its own. */

@@ -1,11 +1,11 @@
 import { TRAVELLERS } from '../data/crowd';
 import { DEMO_ID, type Person } from '../data/people';
 import { randomFrom } from '../data/random';
-import { REVIEWS } from '../data/reviews';
+import { REVIEWS, reviewsOf } from '../data/reviews';
 import { EVERYDAY_SPOTS, type Spot, SPOTS } from '../data/spots';
 import { section } from '../store';
 import { found } from './handlers';
-import { state } from './state';
+import { type Evaluation, newEvaluation, state } from './state';
 
 /** What a traveller of the tables has swiped and where they have been. */
 interface Taste {
@@ -18,6 +18,7 @@ interface Taste {
 const first = section('tastes', () => {
   const own = state.evaluations.filter(({ user_id }) => user_id === DEMO_ID);
   return {
+    at: Date.now(),
     wanted: own.filter(({ like_type, visited }) => like_type === 1 && !visited).map(({ spot_id }) => spot_id),
     visited: own.filter(({ visited }) => visited).map(({ spot_id }) => spot_id),
   };
@@ -51,3 +52,25 @@ export const tasteOf = (id: number) =>
       'User',
     ),
   ));
+
+const DAY = 86_400_000;
+
+function newEntries(id: number) {
+  const random = randomFrom(id);
+  const { wanted, visited } = tasteOf(id);
+  const rateOf = (spot: Spot) => reviewsOf(spot.id).find(({ person }) => person.id === id)?.rate ?? random.whole(2, 5);
+  const entry = (spot: Spot, index: number, marks: Partial<Evaluation>) => ({
+    spot,
+    evaluation: { ...newEvaluation(0, id, spot.id, new Date(first.at - (index + 1) * DAY)), ...marks },
+  });
+  return [
+    ...wanted.map((spot, index) => entry(spot, index, { like_type: 1 })),
+    ...visited.map((spot, index) => entry(spot, index, { visited: true, review_rate: rateOf(spot) })),
+  ];
+}
+
+const entries: Record<number, ReturnType<typeof newEntries>> = {};
+
+/** A traveller's taste as the evaluations that an account would have. Nothing for anybody else. */
+export const tableEntriesOf = (id: number) =>
+  TRAVELLERS.some((person) => person.id === id) ? (entries[id] ??= newEntries(id)) : [];

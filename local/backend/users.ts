@@ -1,25 +1,17 @@
-import {
-  type FetchUserPilvoCountRequest,
-  type FetchUserPilvoItemsRequest,
-  userOperations,
-} from '@/api/operations/user';
+import { userOperations } from '@/api/operations/user';
 import { byDistance } from '../data/geo';
 import { REGIONS } from '../data/regions';
-import { type Spot, SPOTS } from '../data/spots';
 import { keepUpload, typeOfPicture } from '../pictures/uploads';
 import { section } from '../store';
 import { deleteEverythingOf, onAccountDeleted } from './deletion';
-import { type Caller, found, group, pageOf, refuse } from './handlers';
+import { type Caller, found, group, refuse } from './handlers';
 import { igEvaluationOf } from './igSpots';
 import { block, cut, dropFollowers, relations, relationTo } from './relations';
 import { tellStaff } from './reports';
 import { sharedWith } from './sharing';
-import { fits } from './spotFilter';
-import { lightSpot } from './spotRecords';
 import { type Account, evaluationOf, findUser, state, userOf } from './state';
 import { forgetSwipes } from './swipes';
 import { asOthersSee, evaluationReply } from './visits';
-import { tasteOf } from './tastes';
 
 /** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
 const welcomed = section('welcomed', () => ({ ids: state.users.map(({ id }) => id) }));
@@ -27,39 +19,6 @@ const welcomed = section('welcomed', () => ({ ids: state.users.map(({ id }) => i
 onAccountDeleted((user) => (welcomed.ids = welcomed.ids.filter((id) => id !== user.id)));
 
 const ownRecord = ({ user, picture }: Caller) => ({ ...user, image_uri: picture(user.image_uri) });
-
-/**
- * A user's lists: an account's own, or those of a traveller of the tables. Others get them only through
- * `sharing.ts`.
- */
-export function spotsOf(userId: number, visited: boolean): Spot[] {
-  const own = state.evaluations.filter(({ user_id }) => user_id === userId);
-  if (state.users.some(({ id }) => id === userId)) {
-    return SPOTS.filter(({ id }) =>
-      own.some((one) => one.spot_id === id && (visited ? one.visited : one.like_type === 1 && !one.visited)),
-    );
-  }
-  return tasteOf(userId)[visited ? 'visited' : 'wanted'];
-}
-
-/** "Matched" spots are those that the caller has too. */
-export const isShared = (caller: Caller, visited: boolean) => (spot: Spot) => {
-  const own = evaluationOf(caller.user.id, spot.id);
-  return visited ? own?.visited === true : own?.like_type === 1;
-};
-
-const spotList =
-  (visited: boolean, matched: boolean) =>
-  (caller: Caller, id: number, page: number, wanted: FetchUserPilvoItemsRequest, perPage?: number) => {
-    const all = sharedWith(caller.user, id, spotsOf(id, visited)).filter(fits(wanted));
-    const { items, meta } = pageOf(matched ? all.filter(isShared(caller, visited)) : all, page, perPage);
-    return { spots: items.map((spot) => lightSpot(caller, spot)), meta };
-  };
-
-const spotCount = (visited: boolean) => (caller: Caller, id: number, wanted: FetchUserPilvoCountRequest) => {
-  const all = sharedWith(caller.user, id, spotsOf(id, visited)).filter(fits(wanted));
-  return { total_count: all.length, matched_count: all.filter(isShared(caller, visited)).length };
-};
 
 /** Leaves out what the form didn't name. */
 const given = (fields: Partial<Account>) =>
@@ -81,13 +40,6 @@ export const users = group(userOperations, {
     deleteEverythingOf(user);
   },
 
-  fetchMatchedPilvoItems: spotList(false, true),
-  fetchMatchedVisitedItems: spotList(true, true),
-  fetchUserPilvoItems: spotList(false, false),
-  fetchUserVisitedItems: spotList(true, false),
-  fetchUserPilvoCount: spotCount(false),
-  fetchUserVisitedCount: spotCount(true),
-
   fetchUserEvaluate(caller, userId, igSpotId = 0, spotId = 0) {
     const [shared] = sharedWith(caller.user, userId, [
       igEvaluationOf(userId, igSpotId) ?? evaluationOf(userId, spotId),
@@ -102,7 +54,14 @@ export const users = group(userOperations, {
       'User',
     );
     return {
-      ...user,
+      id: user.id,
+      auth_id: user.auth_id,
+      external_id: user.external_id,
+      share_type: user.share_type,
+      display_name: user.display_name,
+      ig_account_name: user.ig_account_name,
+      twitter_account_name: user.twitter_account_name,
+      tiktok_account_name: user.tiktok_account_name,
       user_thumbnail: picture(user.image_uri),
       ...relationTo(me, user.id),
     };

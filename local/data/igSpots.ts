@@ -106,6 +106,19 @@ export const FIRST_IG_EVALUATIONS: Record<number, FirstEvaluation> = {
   ...reviewOf(PRIVATELY_REVIEWED_IG_SPOT, { review_rate: 3, review_text: '次は浅煎りにする。', publish: false }),
 };
 
+/** Its maker is a friend of the demo account, and wants to go to the spot of the same number too. */
+const FRIENDS_IG_SPOT: IgSpot = {
+  id: 6,
+  user_id: 106,
+  name: '高架下のベーカリー',
+  latitude: 35.6772,
+  longitude: 139.7645,
+  spot_genre_id: 101,
+  region_id: 1,
+  station_id: 41,
+  post: { code: 'ArchBakery1', author: 'yukino.pan', caption: '焼きたては11時ごろ🥐', picture: 'spots/2121/1.svg' },
+};
+
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
 export const firstIgSpots = (twinId: number): IgSpot[] => [
   KYOTO_IG_SPOT,
@@ -129,4 +142,5 @@ export const firstIgSpots = (twinId: number): IgSpot[] => [
   BARE_IG_SPOT,
   REVIEWED_IG_SPOT,
   PRIVATELY_REVIEWED_IG_SPOT,
+  FRIENDS_IG_SPOT,
 ];

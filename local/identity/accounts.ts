@@ -21,6 +21,8 @@ export const DEMO_ACCOUNTS: readonly DemoAccount[] = [
   account('00000000-0000-4000-8000-000000000002', 'hana@example.com'),
   // Shares with friends only, and is a stranger to the other two.
   account('00000000-0000-4000-8000-000000000006', 'sora@example.com'),
+  // Staff, who may write to anybody.
+  account('00000000-0000-4000-8000-000000000007', 'staff@example.com'),
   // Signed up a moment ago: goes through the first-run steps.
   account('00000000-0000-4000-8000-000000000003', 'new@example.com', { registered: false }),
   // Hasn't confirmed its address: may not sign in.

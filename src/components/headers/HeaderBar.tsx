@@ -54,15 +54,16 @@ type ButtonProps = {
   Icon: ComponentType<IconProps>;
   label: string;
   color?: ColorName;
+  disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const HeaderButton = ({ Icon, label, color = 'GREY_700', onPress, style }: ButtonProps) => {
+export const HeaderButton = ({ Icon, label, color = 'GREY_700', disabled, onPress, style }: ButtonProps) => {
   const theme = useTheme();
   return (
-    <Touchable label={label} style={style} hitSlop={10} onPress={onPress}>
-      <Icon style={{ width: 20, height: 20, color: theme.color[color] }} />
+    <Touchable label={label} disabled={disabled} style={style} hitSlop={10} onPress={onPress}>
+      <Icon style={{ width: 20, height: 20, color: theme.color[disabled ? 'GREY_400' : color] }} />
     </Touchable>
   );
 };

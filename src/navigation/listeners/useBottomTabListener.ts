@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { actions as navigation } from '@/store/navigation/slice';
 import { actions as mypilvo } from '@/store/ui/mypilvo/slice';
 import { actions as mypilvoFolder } from '@/store/ui/mypilvoFolder/slice';
+import { basic as userPage } from '@/store/ui/userPage/slice';
 import { MyPilvoScreenMode } from '@/utils/constants';
 
 const { default: payload } = MyPilvoScreenMode;
@@ -14,10 +15,10 @@ const backToNormal = [
   navigation.setHideTabBar(false),
   mypilvo.unCheckItems(),
   mypilvoFolder.unCheckItems(),
-  { type: 'UI/UserPage/basic/clearCheckedItems' },
+  userPage.actions.unCheckItems(),
   mypilvo.setScreenMode(payload),
   mypilvoFolder.setScreenMode(payload),
-  { type: 'UI/UserPage/basic/setScreenMode', payload },
+  userPage.actions.setScreenMode(payload),
 ];
 
 /** A message or dynamic link takes the user elsewhere in the middle of whatever they were doing. */

@@ -15,9 +15,13 @@ export type UserPageParams = {
   'user-page/filter-area': Filter & { item: RegionGroup };
 };
 
+const filter = (page: 'Main' | 'RegionGroup' | 'Area') => ({
+  load: async () => (await import('@/screens/user-page/userPageFilter')).userPageFilter[page],
+});
+
 export const userPageRoutes: Routes<UserPageParams> = {
-  'user-page': {},
-  'user-page/filter-main': {},
-  'user-page/filter-region-group': {},
-  'user-page/filter-area': {},
+  'user-page': { load: async () => (await import('@/screens/user-page/UserPage/UserPage')).UserPage },
+  'user-page/filter-main': filter('Main'),
+  'user-page/filter-region-group': filter('RegionGroup'),
+  'user-page/filter-area': filter('Area'),
 };

@@ -7,7 +7,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { DMSelectSpotPane } from '@/screens/message/SelectSpot/DMSelectSpotPane';
 import { DMSelectSpotSubmitButton } from '@/screens/message/SelectSpot/DMSelectSpotSubmitButton';
-import { DMUserPageTabBar } from '@/screens/message/SelectSpot/DMUserPageTabBar';
+import { UserPageTabBar } from '@/screens/user-page/shared/UserPageTabBar';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { basic } from '@/store/ui/dmUserPage/slice';
 import { choosePartner } from '@/store/ui/dmUserPage/thunks';
@@ -24,7 +24,7 @@ export const DMSelectSpotMain = () => {
     >
       <TabFrame
         tabs={TABS.map((name) => ({ name, content: showsLists && <DMSelectSpotPane tab={name} /> }))}
-        renderBar={(bar) => <DMUserPageTabBar {...bar} />}
+        renderBar={(bar) => <UserPageTabBar {...bar} />}
         onTabChange={(tab) => logEvent('tab_change', { tab, screen: 'direct-message/spot-select' })}
       />
     </Page>

@@ -3,7 +3,7 @@ import { usePaging } from '@/components/lists/usePaging';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { CONTROLS_HEIGHT, DMUserPageControlButtons } from '@/screens/message/SelectSpot/DMUserPageControlButtons';
-import { TAB_BAR_HEIGHT } from '@/screens/message/SelectSpot/DMUserPageTabBar';
+import { TAB_BAR_HEIGHT } from '@/screens/user-page/shared/UserPageTabBar';
 import { SpotGrid } from '@/screens/mypilvo/shared/SpotGrid';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Selection } from '@/store/savedSpots/thunks';

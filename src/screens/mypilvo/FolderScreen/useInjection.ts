@@ -6,7 +6,7 @@ import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
 import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
-import { useSelectionMode } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useSelectionMode } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as flags } from '@/store/navigation/slice';
 import { sameSession } from '@/store/requests';

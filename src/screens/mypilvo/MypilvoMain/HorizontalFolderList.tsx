@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { useIsEditing } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { topScope } from '@/store/ui/mypilvo/selectors';
 import { fetchFolders } from '@/store/ui/mypilvo/thunks';

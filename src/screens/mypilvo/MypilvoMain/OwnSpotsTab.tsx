@@ -5,7 +5,7 @@ import { HorizontalFolderList } from '@/screens/mypilvo/MypilvoMain/HorizontalFo
 import { EmptyTab } from '@/screens/mypilvo/parts/EmptyTab';
 import type { TabProps } from '@/screens/mypilvo/parts/tabs';
 import { SavedTab } from '@/screens/mypilvo/SavedTab/SavedTab';
-import { useIsEditing } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import type { ListName } from '@/store/ui/mypilvo/ownLists';
 import { topScope } from '@/store/ui/mypilvo/selectors';
 import { Color } from '@/theme/colors';

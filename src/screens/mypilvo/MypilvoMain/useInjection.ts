@@ -8,7 +8,7 @@ import { isIOS } from '@/platform/device';
 import { useBackPress } from '@/platform/useBackKey';
 import type { TabName } from '@/screens/mypilvo/parts/tabs';
 import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
-import { useSelectionMode } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useSelectionMode } from '@/screens/mypilvo/shared/useSelectionMode';
 import { selectCanShowAppReview } from '@/store/appParam/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';

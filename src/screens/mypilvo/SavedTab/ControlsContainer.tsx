@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { logEvent } from '@/platform/analytics';
 import { MypilvoControlButtons } from '@/screens/mypilvo/SavedTab/MypilvoControlButtons';
-import { useIsEditing } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { beginSelection, endSelection } from '@/store/savedSpots/thunks';

@@ -5,7 +5,7 @@ import type { Folder } from '@/api/operations/myPilvo';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent, type EventParams } from '@/platform/analytics';
-import { useIsEditing } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { LightSpot } from '@/store/savedSpots/records';
 import { useLightSpots } from '@/store/savedSpots/useLightSpots';

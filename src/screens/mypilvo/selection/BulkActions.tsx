@@ -9,7 +9,7 @@ import { logEvent } from '@/platform/analytics';
 import { shareLinks } from '@/platform/share';
 import { SendDmModal, type SendData } from '@/screens/message/shared/SendDmModal';
 import { MypilvoSelectionFooter } from '@/screens/mypilvo/selection/MypilvoSelectionFooter';
-import { useIsEditing } from '@/screens/mypilvo/selection/useSelectionMode';
+import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch } from '@/store/hooks';
 import { convertIdToIds, type LightSpot } from '@/store/savedSpots/records';
 import { endSelection } from '@/store/savedSpots/thunks';

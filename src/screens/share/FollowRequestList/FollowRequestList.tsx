@@ -5,7 +5,7 @@ import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { UserCard, type Answer } from '@/screens/share/FollowRequestList/UserCard';
-import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { UserCards } from '@/screens/share/parts/UserCards';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FollowRequest } from '@/store/share/records';

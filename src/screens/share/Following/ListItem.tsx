@@ -6,7 +6,7 @@ import { logEvent } from '@/platform/analytics';
 import { Counters } from '@/screens/share/parts/Counters';
 import { MenuButton } from '@/screens/share/parts/MenuButton';
 import { SpotStrip } from '@/screens/share/parts/SpotStrip';
-import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import { useOpenUser } from '@/screens/share/parts/useOpenUser';
 import type { UserItem } from '@/screens/share/parts/UserCards';

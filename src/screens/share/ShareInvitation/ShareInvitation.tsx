@@ -5,7 +5,7 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
-import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { InvitationCard } from '@/screens/share/ShareInvitation/InvitationCard';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';

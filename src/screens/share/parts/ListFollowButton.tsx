@@ -1,7 +1,7 @@
 import { FollowButton } from '@/components/buttons/FollowButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { logEvent } from '@/platform/analytics';
-import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import type { ListName } from '@/screens/share/parts/useOpenUser';
 import { useAppDispatch } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { tellFailure } from '@/screens/share/parts/tellFailure';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useAskReportReason } from '@/screens/share/shared/useAskReportReason';
 import { useAppDispatch } from '@/store/hooks';
 import { block, report } from '@/store/user/thunks';

@@ -8,6 +8,7 @@ import { useFlow, type AnyFlow } from '@/screens/search/shared/filterKit/useFlow
 import { FilterPanel } from '@/screens/search/shared/FilterPanel';
 import { useAreaItems } from '@/screens/search/shared/useAreaItems';
 import { useAppSelector } from '@/store/hooks';
+import { selectSelectedRegion } from '@/store/masters/selectors';
 import { Color } from '@/theme/colors';
 
 /** The areas of the prefecture last chosen, else of the user's own, and the way to all others. */
@@ -33,7 +34,9 @@ export const AreaSelectPanel = ({ flow }: { flow: AnyFlow }) => {
 const useInjection = (flow: AnyFlow) => {
   const { condition, log, open, setRegion, setArea } = useFlow(flow);
   const ownRegionId = useAppSelector(({ user }) => user.user.current_region_id);
-  const shownId = condition.tempDefaultRegionId || ownRegionId;
+  // A link can name a prefecture that doesn't exist.
+  const chosen = useAppSelector((state) => selectSelectedRegion(state, condition.tempDefaultRegionId));
+  const shownId = chosen?.id ?? ownRegionId;
   const items = useAreaItems(shownId, shownId === condition.tempRegionId, condition.tempAreaIds);
   return {
     ...items,

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Page } from '@/components/page/Page';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
+import { logEvent } from '@/platform/analytics';
+import { useFetchUser } from '@/screens/user-page/UserPage/useFetchUser';
+import { UserPageTemplate } from '@/screens/user-page/UserPage/UserPageTemplate';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { actions as share } from '@/store/share/slice';
+import { selectHolder } from '@/store/ui/userPage/selectors';
+import type { TabName } from '@/store/ui/userPage/slice';
+import { releaseLists, takeLists } from '@/store/ui/userPage/thunks';
+import type { UserRecord } from '@/store/user/records';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+
+type Props = { user: UserRecord; initialTab?: TabName; searchParams?: string };
+
+/** The page of a user who shares their lists. */
+export const FullPage = (props: Props) => {
+  const { isReady, currentTabName, onTabChange } = useInjection(props);
+  if (isReady) return <UserPageTemplate user={props.user} initialTab={currentTabName} onTabChange={onTabChange} />;
+  return (
+    <Page style={styles.centred}>
+      <ActivityIndicator size="large" color={Color.GREY_700} accessibilityLabel={Translator.t('a11y.loading')} />
+    </Page>
+  );
+};
+
+function useInjection({ user: { id: userId }, initialTab = 'pilvo', searchParams }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [currentTabName, setCurrentTabName] = useState(initialTab);
+  const holdsLists = useOwnLists(userId, searchParams);
+  const { isFetched, error } = useFetchUser(userId);
+
+  useEffect(() => {
+    dispatch(share.clearUpdated(userId));
+  }, [dispatch, userId]);
+
+  const tell = useEffectEvent((message: string) =>
+    alert('読み込み中にエラーが発生しました', message, [{ text: 'OK', onPress: () => navigation.goBack() }]),
+  );
+  useEffect(() => {
+    if (error) tell(error);
+  }, [error]);
+
+  return {
+    isReady: isFetched && holdsLists,
+    currentTabName,
+    onTabChange(tab: TabName) {
+      logEvent('tab_change', { tab, screen: 'user-page' });
+      setCurrentTabName(tab);
+    },
+  };
+}
+
+/** Whether the lists in the store are this page's. It takes them whenever it comes into view without them. */
+function useOwnLists(userId: number, searchParams?: string) {
+  const dispatch = useAppDispatch();
+  const pageId = useId();
+  const isFocused = useIsFocused();
+  const holdsLists = useAppSelector((state) => selectHolder(state)?.pageId === pageId);
+
+  useEffect(() => {
+    if (isFocused && !holdsLists) dispatch(takeLists({ pageId, userId }, searchParams));
+  }, [dispatch, isFocused, holdsLists, pageId, userId, searchParams]);
+  useEffect(() => () => dispatch(releaseLists(pageId)), [dispatch, pageId]);
+
+  return holdsLists;
+}
+
+const styles = createStyle({ centred: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { FollowButton, unfollowMessage } from '@/components/buttons/FollowButton';
+import { Picture } from '@/components/pictures/Picture';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
+import { useActionSheet } from '@/platform/actionSheet';
+import { logEvent } from '@/platform/analytics';
+import { useOpenRoom } from '@/screens/message/shared/useOpenRoom';
+import { SocialButton } from '@/screens/playlist/shared/SocialButton';
+import { profilesOf, useSocialAccounts } from '@/screens/playlist/shared/useSocialAccounts';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
+import { canMessage } from '@/screens/user-page/parts/canMessage';
+import { DirectMessageButton } from '@/screens/user-page/parts/DirectMessageButton';
+import { Pill } from '@/screens/user-page/parts/Pill';
+import { useAppDispatch } from '@/store/hooks';
+import { ShareType, type UserRecord } from '@/store/user/records';
+import { follow, unblock, unfollow } from '@/store/user/thunks';
+import { Color } from '@/theme/colors';
+import { createStyle } from '@/theme/theme';
+import { resizeImagePath } from '@/utils/resizeImagePath';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+type Props = { user: UserRecord; isEditing?: boolean };
+
+/** Only its buttons take touches: a finger on the rest scrolls the list behind it. */
+export const UserInfoCard = ({ user, isEditing }: Props) => {
+  const { shareType, isFollowing, isRequesting } = user;
+  const { social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
+  return (
+    <View pointerEvents="box-none" style={styles.card}>
+      <View pointerEvents="none">
+        <Picture decorative source={resizeImagePath(user.thumbnail, 200)} style={styles.photo} />
+      </View>
+      <View pointerEvents="box-none" style={styles.lines}>
+        <View pointerEvents="box-none" style={styles.row}>
+          <Text role="heading" type="Sys/Title4" color="GREY_900" numberOfLines={1} style={styles.name}>
+            {user.displayName || ' '}
+          </Text>
+          <SocialButton {...social} />
+        </View>
+        {(shareType === ShareType.everyone || shareType === ShareType.onlyFriend) && (
+          <View pointerEvents="box-none" style={styles.row}>
+            {user.isBlocking ? (
+              <Pill text={Translator.t('share.block.unblock')} disabled={isEditing} onPress={onPressUnblock} />
+            ) : (
+              <FollowButton
+                shareType={shareType}
+                isFollowing={isFollowing}
+                isRequesting={isRequesting}
+                disabled={isEditing}
+                style={styles.follow}
+                onPress={onPressFollow}
+              />
+            )}
+            <DirectMessageButton greyed={!canMessage(user)} disabled={isEditing} onPress={onPressMessage} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+};
+
+function useInjection(user: UserRecord) {
+  const { id } = user;
+  const dispatch = useAppDispatch();
+  const askForAction = useActionSheet();
+  const openRoom = useOpenRoom();
+  const [oneAtATime, busy] = useOneAtATime();
+
+  const send = (change: typeof follow, ...event: Parameters<typeof logEvent>) =>
+    oneAtATime(() => {
+      logEvent(...event);
+      return tellFailure(dispatch(change(id)));
+    });
+  const askToUnfollow = () => {
+    const onPress = () => send(unfollow, 'unfollow', { tab: 'userpage' });
+    askForAction([{ text: Translator.t('share.action.unfollow'), destructive: true, onPress }], {
+      title: unfollowMessage(user.isFollower, user.displayName),
+    });
+  };
+
+  return {
+    social: useSocialAccounts(
+      profilesOf({ instagram: user.igAccountName, twitter: user.twitterAccountName, tiktok: user.tiktokAccountName }),
+    ),
+    onPressFollow() {
+      if (!user.isFollowing) void send(follow, 'follow', { tab: 'userpage' });
+      else if (!busy) askToUnfollow();
+    },
+    onPressUnblock: () => send(unblock, 'click_unblock', { user_id: id }),
+    onPressMessage: () => openRoom({ userId: id, userAuthId: user.authId }),
+  };
+}
+
+const styles = createStyle({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    paddingTop: 8,
+    backgroundColor: Color.GREY_50,
+  },
+  photo: { width: 68, height: 68, borderRadius: 34, backgroundColor: Color.GREY_200 },
+  lines: { flex: 1, gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  follow: { flex: 1 },
+});

@@ -1,0 +1,62 @@
+import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
+import { ArrowLeftBiggerIcon, DotsVerticalIcon } from '@/components/icons';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { Translator } from '@/i18n/Translator';
+import { useActionSheet } from '@/platform/actionSheet';
+import { logEvent } from '@/platform/analytics';
+import { tellFailure } from '@/screens/share/shared/tellFailure';
+import { useBlockAndReport } from '@/screens/share/shared/useBlockAndReport';
+import { useAppDispatch } from '@/store/hooks';
+import { reloadFriendLists } from '@/store/share/thunks';
+import type { UserRecord } from '@/store/user/records';
+import { unblock } from '@/store/user/thunks';
+import { useOneAtATime } from '@/utils/useOneAtATime';
+
+type Props = { user: UserRecord; isEditing?: boolean };
+
+export const UserPageHeader = ({ user, isEditing }: Props) => {
+  const navigation = useAppNavigation();
+  const showMenu = useMenu(user);
+  return (
+    <HeaderBar
+      titleType="Sys/Headline3"
+      left={
+        <HeaderButton
+          Icon={ArrowLeftBiggerIcon}
+          label={Translator.t('general.btn.goBack')}
+          onPress={() => navigation.goBack()}
+        />
+      }
+      right={
+        <HeaderButton
+          Icon={DotsVerticalIcon}
+          label={Translator.t('share.label.menuFor', { display_name: user.displayName })}
+          disabled={isEditing}
+          onPress={showMenu}
+        />
+      }
+    />
+  );
+};
+
+function useMenu({ id, isBlocking }: UserRecord) {
+  const dispatch = useAppDispatch();
+  const askForAction = useActionSheet();
+  const { blockEntry, reportEntry } = useBlockAndReport();
+  const [oneAtATime] = useOneAtATime();
+
+  const unblockEntry = {
+    text: 'ブロックを解除',
+    onPress: () =>
+      oneAtATime(() => {
+        logEvent('unblock_action', { user_id: id });
+        return tellFailure(dispatch(unblock(id)));
+      }),
+  };
+  return () =>
+    askForAction(
+      isBlocking
+        ? [reportEntry(id), unblockEntry]
+        : [blockEntry(id, () => dispatch(reloadFriendLists())), reportEntry(id)],
+    );
+}
