@@ -51,7 +51,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
 }) => {
   const { button, text, cards, version, countOf, readAll, showTab } = userPage(page);
   await signedIn();
-  await services.addFault({ kind: 'fail', path: 'pilvo_v3', times: 1 });
+  await services.fault({ kind: 'fail', path: 'pilvo_v3', times: 1 });
   await openRoute(page, 'user-page', { userId: YUKINO }, 'app/share');
   await expect(text(FAILED)).toBeVisible();
   await expect(text('友だちの「行きたい」はまだありません')).toBeHidden();
@@ -64,19 +64,19 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await openRoute(page, 'user-page', { userId: MIO, initialTab: 'visited' }, 'app/search');
   await expect(page.getByRole('heading', { name: 'みお' })).toBeVisible();
   await expect(cards.first()).toBeVisible();
-  await button('絞り込み').click();
+  await button('フィルタ').click();
   await text('評価が高い順').click();
-  await services.addFault({ kind: 'fail', path: 'visited_count', times: 1 });
+  await services.fault({ kind: 'fail', path: 'visited_count', times: 1 });
   await button('保存').click();
-  await expect(text('通信')).toBeVisible();
+  await expect(text('ネットワークエラー')).toBeVisible();
   await button('保存').click();
-  await expect(button('絞り込み(1)')).toBeVisible();
+  await expect(button('フィルタ(1)')).toBeVisible();
   const stars = (await readAll('すべて')).map(parseFloat);
   expect(stars).toEqual(stars.toSorted((a, b) => b - a));
 
   const release = await holdBack(page, `**/users/${MIO}/pilvo*`);
   await showTab('行きたい');
-  await button('友だち').click();
+  await page.getByRole('button', { name: /友だち/ }).click();
   await expect(page.getByRole('heading', { name: 'ゆきの' })).toBeVisible();
   await expect(version('すべて')).toHaveText(`すべて ${ofYukino}`);
   const late = page.waitForResponse(`**/users/${MIO}/pilvo_v3*`);
@@ -122,7 +122,7 @@ test('ticks from both tabs arrive in the open chat, and a block takes the lists 
   await expect(button('ホーム')).toBeVisible();
   expect(notices.times).toBe(1);
 
-  await services.addFault({ kind: 'fail', path: 'block', times: 1 });
+  await services.fault({ kind: 'fail', path: 'block', times: 1 });
   for (const fails of [true, false]) {
     await button('はなのメニュー').click();
     await button('ブロックする').click();
@@ -152,7 +152,7 @@ test('a friends-only page opens once the request is approved, and closes when it
   const sora = services.as('sora@example.com');
   await signedIn();
   await openRoute(page, 'user-page', { userId: SORA }, 'app/share');
-  await services.addFault({ kind: 'fail', path: 'follows/follow', method: 'PUT', times: 1 });
+  await services.fault({ kind: 'fail', path: 'follows/follow', method: 'PUT', times: 1 });
   await button('フォローリクエストを送る').click();
   await expect(text(FAILED)).toBeVisible();
   await button('フォローリクエストを送る').click();
@@ -160,9 +160,9 @@ test('a friends-only page opens once the request is approved, and closes when it
 
   const { users } = await sora(followOperations.fetchFollowRequests, 1);
   await sora(followOperations.approveRequest, { request_id: users.find(({ id }) => id === DEMO.id)!.request_id });
-  await page.goto('/users/SORAWEB?sdrid=999');
+  await page.goto('/users/u39uk?sdrid=999');
   await expect(cards).toHaveCount(12);
-  await button('絞り込み').click();
+  await button('フィルタ').click();
   await expect(text(/東京.*全/)).toBeVisible();
   await page.goBack();
 

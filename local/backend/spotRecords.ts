@@ -70,7 +70,11 @@ export function searchItem(caller: Caller, spot: Spot): SpotSearchItem {
   };
 }
 
-export function lightSpot(caller: Caller, spot: Spot, evaluation = evaluationOf(caller.user.id, spot.id)): LightSpotReply {
+export function lightSpot(
+  caller: Caller,
+  spot: Spot,
+  evaluation = evaluationOf(caller.user.id, spot.id),
+): LightSpotReply {
   return {
     ...basics(spot),
     model_type: 'spot',

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
-import { FriendsIcon } from '@/components/icons';
+import { ShareAppFillIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { useAppSelector } from '@/store/hooks';
@@ -17,7 +17,7 @@ export const MutualFilterButton = ({ filterType, onPress, style }: Props) => {
   const label = Translator.t(isMatched ? 'share.label.common' : 'general.term.all');
   return (
     <Touchable label={label} style={[styles.button, isMatched && styles.matched, style]} onPress={onPress}>
-      {isMatched && <FriendsIcon style={styles.icon} />}
+      {isMatched && <ShareAppFillIcon style={styles.icon} />}
       {/* The English word doesn't fit beside the icon. */}
       {!(isMatched && isEnglish) && (
         <Text type="Sys/Headline2(1st)" color={isMatched ? 'GREY_50' : 'CORAL_400'}>

@@ -27,8 +27,7 @@ export function useSpotsTab(tab: TabName, userId: number) {
   // A pull fetches the user too, and the lists wait for that: where the user has stopped sharing, the page gives way to
   // the view that says so, and their refusal is no failure to tell.
   const userFetch = useRef<Promise<unknown>>(undefined);
-  const load = (fetch: typeof fetchItems, page: number) =>
-    dispatch(fetch(tab, page)).finally(() => userFetch.current);
+  const load = (fetch: typeof fetchItems, page: number) => dispatch(fetch(tab, page)).finally(() => userFetch.current);
 
   const all = usePaging({ list: versions.all, load: (page) => load(fetchItems, page) });
   const matched = usePaging({ list: versions.matched, load: (page) => load(fetchMatchedItems, page) });
