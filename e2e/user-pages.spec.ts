@@ -30,7 +30,7 @@ function userPage(page: Page) {
       await page.mouse.move(195, 500, { steps: 5 });
       await page.mouse.up();
     },
-    /** Scrolls through the version, which must hold as many cards as its number says. Gives their texts. */
+    /** Scrolls through a version short enough to be mounted whole: it must hold as many cards as its number says. */
     async readAll(name: string) {
       await version(name).click();
       await expect(version(name)).toHaveAttribute('aria-pressed', 'true');
@@ -71,7 +71,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await expect(text('ネットワークエラー')).toBeVisible();
   await button('保存').click();
   await expect(button('フィルタ(1)')).toBeVisible();
-  const stars = (await readAll('すべて')).map(parseFloat);
+  const stars = (await readAll('共通')).map(parseFloat);
   expect(stars).toEqual(stars.toSorted((a, b) => b - a));
 
   const release = await holdBack(page, `**/users/${MIO}/pilvo*`);
