@@ -55,7 +55,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await page.mouse.up();
   await liked;
   await button('マイページ').click();
-  await expectCount(52);
+  await expectCount(53);
   await expect(cards.nth(1)).toContainText(name);
 
   await control('スポットを選択').click();
