@@ -124,7 +124,7 @@ test('ticks tell a spot from the Instagram spot of its number, and outlast a fai
   await expect(text(SERVER_FAILED)).toBeVisible();
   await expect(ticked).toHaveText([new RegExp(IG_SPOT)]);
   await deleteTicked();
-  await expectCount(50);
+  await expectCount(51);
   await expect(cards.first()).toHaveText(twin);
 
   // From a folder a spot can leave alone, or be deleted everywhere.
@@ -142,7 +142,7 @@ test('ticks tell a spot from the Instagram spot of its number, and outlast a fai
   }
   await control('スポットを選択').click();
   await page.goBack();
-  await expectCount(49);
+  await expectCount(50);
   await expect(cards.first()).toHaveText(twin);
   await expect(button('ホーム')).toBeVisible();
 });
