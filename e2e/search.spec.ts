@@ -28,7 +28,8 @@ async function allResults(page: Page) {
   const seen = new Set<string>();
   await page.mouse.move(195, 500);
   await expect(async () => {
-    for (const card of await results.allInnerTexts()) seen.add(card);
+    // Not their inner texts: that of a card which has just left the window loses its line breaks, and counts twice.
+    for (const card of await results.allTextContents()) seen.add(card);
     await page.mouse.wheel(0, 500);
     expect(seen.size).toBe(count);
   }).toPass({ intervals: [200], timeout: 45_000 });
