@@ -47,12 +47,17 @@ const OUTSIDE_TOWN = new Set<GenreKey>(['nature', 'beach', 'zoo', 'onsen']);
 
 const DAYS = [0, 1, 2, 3, 4, 5, 6];
 
+/** After so many draws of taken names a genre has hardly any left. */
+const MOST_DRAWS = 500;
+
+/** A name that no spot has yet. Once the words run out, names get a number. */
 function nameOf(genre: Genre, station: Station, taken: Set<string>, random: Random): Text {
-  for (;;) {
+  for (let draws = 1; ; draws++) {
     const pattern = random.pick(genre.names);
     const word = random.pick<Text>(WORDS[genre.words]);
+    const number = draws > MOST_DRAWS ? ` ${draws - MOST_DRAWS + 1}` : '';
     const fill = (language: 'ja' | 'en') =>
-      pattern[language].replace('{w}', word[language]).replace('{p}', station.name[language]);
+      pattern[language].replace('{w}', word[language]).replace('{p}', station.name[language]) + number;
     if (taken.has(fill('ja'))) continue;
     taken.add(fill('ja'));
     return text(fill('ja'), fill('en'));

@@ -10,7 +10,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The map of one place, under a blue bar with its name. */
+/** The map of a place or of a whole plan, under a blue bar with its name. */
 export const PlaceMapPage = ({ title, header, children }: Props) => (
   <Page safe="none" header={header || <RightCloseHeader disableSafeTop color="oriental-blue" title={title} />}>
     {children}

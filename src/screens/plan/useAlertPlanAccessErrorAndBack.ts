@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { Failure } from '@/api/failure';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -7,10 +8,6 @@ import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as myPlans } from '@/store/plan/mypilvo/slice';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
-
-/** For a request that failed without saying anything about the plan. */
-export const showPlanRequestError = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
 
 /** The keys of the routes whose alert is open: a screen's requests are all refused at once, and one alert is enough. */
 const alerted = new Set<string>();
@@ -62,6 +59,6 @@ export function useAlertPlanAccessErrorAndBack(planId: number, leave = (move: ()
       alertAccessError(() => leave(navigation.goBackIfHere));
     },
     /** A refusal leads out of the plan; after any other failure the screen stays. */
-    tellFailure: (failure: Failure) => (failure === 'refused' ? alertPlanAccessErrorAndBack() : showPlanRequestError()),
+    tellFailure: (failure: Failure) => (failure === 'refused' ? alertPlanAccessErrorAndBack() : showErrorBanner()),
   };
 }

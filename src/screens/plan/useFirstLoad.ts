@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { Outcome } from '@/store/plan/requests';
 
-/** Loads what a screen opens with, and tells how that went unless the screen has closed or shows another plan by then. */
-export function useFirstLoad(planId: number, load: () => Promise<Outcome>, onLoaded: (outcome: Outcome) => void) {
+/** Loads what a screen opens with, and tells how that went unless the screen has closed or shows another record by then. */
+export function useFirstLoad(id: number, load: () => Promise<Outcome>, onLoaded: (outcome: Outcome) => void) {
   const start = useEffectEvent(load);
   const end = useEffectEvent(onLoaded);
   useEffect(() => {
@@ -11,5 +11,5 @@ export function useFirstLoad(planId: number, load: () => Promise<Outcome>, onLoa
     return () => {
       isOpen = false;
     };
-  }, [planId]);
+  }, [id]);
 }

@@ -73,9 +73,9 @@ export const getDaysItems = (numbers?: (number | null)[] | null) => [
   ...days(numbers).map(dateItemOfDays),
 ];
 
-export type PlanMember = ReturnType<typeof convertPlanMember>;
+export type PlanMember = ReturnType<typeof convertMember>;
 
-export const convertPlanMember = (planId: number, member: PlanMemberSummary) => ({
+export const convertMember = (planId: number, member: PlanMemberSummary) => ({
   _id: `${planId}-${member.user_id}`,
   planId,
   userId: withId(member, 'user_id').user_id,
@@ -83,6 +83,9 @@ export const convertPlanMember = (planId: number, member: PlanMemberSummary) => 
   role: member.role === 1 ? ('owner' as const) : ('member' as const),
   displayName: member.display_name || '',
 });
+
+export const convertMembers = (planId: number, members: PlanMemberSummary[]) =>
+  itemsOf(members, (member) => convertMember(planId, member));
 
 /** The plan's total in one currency. */
 export interface PlanPrice {
@@ -122,7 +125,7 @@ export const convertPlanForList = (plan: PlanSummary) => ({
   endDate: plan.end_date || undefined,
   startDays: plan.start_days || undefined,
   heroImage: plan.hero_image,
-  members: convertEach(plan.members, (member) => convertPlanMember(plan.id, member)),
+  members: convertEach(plan.members, (member) => convertMember(plan.id, member)),
   isMember: !!plan.is_member,
   isPinned: !!plan.is_pinned,
   lastUpdatedAt: plan.last_updated_at || undefined,

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { create } from '@/api/client';
 import { failureOf, type Failure } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
+import { loadPage } from '@/store/loadPage';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
 import { beginRequest, sameSession, voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -17,6 +18,18 @@ export async function outcomeOf(run: () => Promise<unknown>): Promise<Outcome> {
     return failureOf(error);
   }
 }
+
+/** `loadPage` for the lists of a plan, which tells the server's refusal from any other failure. */
+export const loadPlanPage =
+  <Item>(...[list, page, fetchPage]: Parameters<typeof loadPage<Item>>): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    let failure: Failure = 'failed';
+    const noteFailure = (error: unknown) => {
+      failure = failureOf(error);
+      throw error;
+    };
+    return (await dispatch(loadPage(list, page, () => fetchPage().catch(noteFailure)))) ? 'ok' : failure;
+  };
 
 /** The action that takes plans into their table. */
 type StoreAction = (plans: PlanRecord[]) => Action;

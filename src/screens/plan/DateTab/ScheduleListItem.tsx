@@ -7,7 +7,7 @@ import { ScheduleIcon } from '@/components/ScheduleIcon';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { RouteMenu } from '@/screens/plan/DateTab/RouteMenu';
+import { ScheduleEditMenuView } from '@/screens/plan/DateTab/ScheduleEditMenuView';
 import type { ScheduleRow } from '@/screens/plan/DateTab/sections';
 import { useAppSelector } from '@/store/hooks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
@@ -47,7 +47,7 @@ export const ScheduleListItem = memo(function ScheduleListItem({ planId, item: {
       </Touchable>
       <View style={styles.between}>
         <View style={styles.route}>
-          {isDisplayRoute && next && <RouteMenu planId={planId} from={schedule} to={next} />}
+          {isDisplayRoute && next && <ScheduleEditMenuView planId={planId} from={schedule} to={next} />}
         </View>
         <View style={styles.divider} />
       </View>

@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsTabShown } from '@/components/lists/tabContext';
-import { usePaging } from '@/components/lists/usePaging';
-import { showPlanRequestError, useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { showErrorBanner, usePaging } from '@/components/lists/usePaging';
+import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectScheduleList } from '@/store/plan/detail/selectors';
 import { emptyList } from '@/store/plan/detail/slice';
-import { fetchDateSchedules, fetchPlanDetail, fetchSchedules } from '@/store/plan/detail/thunks';
+import { fetchPlanDetail, fetchTabSchedules } from '@/store/plan/detail/thunks';
 import type { DateItem } from '@/store/plan/records';
 
 const NO_LIST = emptyList();
@@ -23,9 +23,9 @@ export function useSchedulePaging(planId: number, tab: DateItem) {
   async function load(page: number) {
     const pulled = isPulled.current;
     isPulled.current = false;
-    const outcome = await dispatch(tab.isAll ? fetchSchedules(planId, page) : fetchDateSchedules(planId, page, tab));
+    const outcome = await dispatch(fetchTabSchedules(planId, page, tab));
     if (outcome === 'refused') (pulled ? alertPlanAccessErrorAndBack : alertPlanAccessErrorAndClose)();
-    else if (outcome === 'failed') showPlanRequestError();
+    else if (outcome === 'failed') showErrorBanner();
     // Tabs, totals and links come with the plan.
     else if (pulled) dispatch(fetchPlanDetail(planId));
     return outcome === 'ok';

@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { Page } from '@/components/page/Page';
 import { PlanMemberJoinedModal } from '@/screens/plan/PlanMain/notices';
 import { PlanScheduleList } from '@/screens/plan/PlanMain/PlanScheduleList';
-import { showPlanRequestError, useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPlanDetail } from '@/store/plan/detail/thunks';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
-import type { Outcome } from '@/store/plan/requests';
 import { selectPlan } from '@/store/plan/selectors';
 
 /** The open route can be given another plan: nothing of the former one stays then. */
@@ -39,24 +40,21 @@ const useInjection = () => {
   const resetPrevScreen = useResetPrevScreen();
   const { alertPlanAccessErrorAndClose } = useAlertPlanAccessErrorAndBack(planId);
 
-  const onLoaded = useEffectEvent((outcome: Outcome) => {
-    if (outcome === 'refused') alertPlanAccessErrorAndClose();
-    if (outcome !== 'failed') return;
-    showPlanRequestError();
-    if (!plan) navigation.goBackIfHere();
-  });
+  useFirstLoad(
+    planId,
+    () => dispatch(fetchPlanDetail(planId)),
+    (outcome) => {
+      if (outcome === 'refused') alertPlanAccessErrorAndClose();
+      if (outcome !== 'failed') return;
+      showErrorBanner();
+      if (!plan) navigation.goBackIfHere();
+    },
+  );
   const onOpen = useEffectEvent(() => {
     if (reset) resetPrevScreen();
     if (joined) dispatch(fetchMyPlans(1));
   });
-  useEffect(() => {
-    let isOpen = true;
-    dispatch(fetchPlanDetail(planId)).then((outcome) => isOpen && onLoaded(outcome));
-    onOpen();
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch, planId]);
+  useEffect(() => onOpen(), []);
 
   return { plan, isOpenJoined, onCloseJoinedModal: () => setOpenJoined(false) };
 };

@@ -1,10 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { RightCloseHeader } from '@/components/headers/RightCloseHeader';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
-import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import type { AppMapHandle } from '@/platform/AppMap.types';
+import { PlaceMapPage } from '@/screens/plan/PlaceMapPage';
 import { PlanMapView } from '@/screens/plan/PlanMap/PlanMapView';
 import { PlanThumbHeader, type PlanThumbHeaderHandle } from '@/screens/plan/PlanMap/PlanThumbHeader';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,10 +19,10 @@ export const PlanMap = () => {
   if (!plan) return null;
   const title = plan.title || Translator.t('general.text.untitled');
   return (
-    <Page key={plan.id} safe="none" header={<RightCloseHeader title={title} color="oriental-blue" disableSafeTop />}>
+    <PlaceMapPage key={plan.id} title={title}>
       <PlanMapView mapRef={mapRef} items={items} selected={selected} onPressMarker={onPressMarker} />
       <PlanThumbHeader ref={headerRef} items={items} selectedId={selected?.id} onPressItem={onPressItem} />
-    </Page>
+    </PlaceMapPage>
   );
 };
 

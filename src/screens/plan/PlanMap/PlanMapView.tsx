@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { BusStopMapMarker } from '@/components/map/BusStopMapMarker';
 import { keltobusStations } from '@/components/map/keltobusStations';
 import { MapArea, regionAround } from '@/components/map/MapArea';
@@ -8,7 +9,6 @@ import { logEvent } from '@/platform/analytics';
 import type { AppMapHandle, AppMapProps, Region } from '@/platform/AppMap.types';
 import { isAndroid } from '@/platform/device';
 import { pinTitle } from '@/screens/plan/PlanMap/pinTitle';
-import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
@@ -84,7 +84,7 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
 
   async function load(box: Box) {
     // Pins that are there stay, but a map without any would pass for a plan without places.
-    if (!(await dispatch(fetchPins(planId, box))) && !fitted.current) showPlanRequestError();
+    if (!(await dispatch(fetchPins(planId, box))) && !fitted.current) showErrorBanner();
   }
 
   const handlers = {

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
-import { showPlanRequestError, useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch } from '@/store/hooks';
 import { fetchPlanDetail } from '@/store/plan/detail/thunks';
@@ -36,7 +37,7 @@ export function useScheduleEditor({ planId, fill, leave }: Options) {
       // After a failed load the plan in the store will do.
       if (fill()) return setInitialized(true);
       if (outcome === 'refused') return tellFailure(outcome);
-      showPlanRequestError();
+      showErrorBanner();
       leave();
     },
   );
@@ -61,7 +62,7 @@ export function useScheduleEditor({ planId, fill, leave }: Options) {
 
   async function tellSaveError({ code, nextDateManageType }: SaveError) {
     // Whoever has closed the editor meanwhile only learns that nothing was stored.
-    if (!navigation.isFocused()) showPlanRequestError();
+    if (!navigation.isFocused()) showErrorBanner();
     else if (nextDateManageType) await dropDate(nextDateManageType);
     else tellFailure(code === 'plan_access_denied' ? 'refused' : 'failed');
   }

@@ -1,18 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
 import type { PlanParams } from '@/navigation/routes/plan';
-import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
 import { askAboutConflict } from '@/screens/plan/askAboutConflict';
 import { useScheduleEditor } from '@/screens/plan/PlanScheduleEdit/useScheduleEditor';
-import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
+import { useDeleteSchedule } from '@/screens/plan/useDeleteSchedule';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { actions as lists } from '@/store/plan/detail/slice';
-import { fetchPlanDetail } from '@/store/plan/detail/thunks';
-import { sortPlans } from '@/store/plan/mypilvo/thunks';
-import { deleteSchedule, fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
+import { dropSchedule } from '@/store/plan/detail/thunks';
+import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { createSchedule, refreshAfterSave, updateSchedule } from '@/store/plan/scheduleForm/saving';
 import { selectHasChanged } from '@/store/plan/scheduleForm/selectors';
 import { initScheduleForUpdate, startEditting } from '@/store/plan/scheduleForm/thunks';
@@ -27,7 +25,6 @@ export type UpdateParams = Extract<PlanParams['plan/schedule/edit'], { type: 'ed
 export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdateParams) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const showActionSheet = useActionSheet();
   const stored = useAppSelector((state) => selectSchedule(state, schedId));
   const [oneAtATime, saving] = useOneAtATime();
   const leave = useDiscardQuestion(useAppSelector(selectHasChanged));
@@ -76,7 +73,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
   }
 
   async function takeTheirVersion() {
-    if ((await dispatch(fetchSchedule(planId, schedId))) === 'failed') showPlanRequestError();
+    if ((await dispatch(fetchSchedule(planId, schedId))) === 'failed') showErrorBanner();
     finish();
   }
 
@@ -85,7 +82,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     logEvent('alert_delete', { ...ids, item: choice === 'keep' ? 'add' : choice });
     if (choice === 'keep') await oneAtATime(addAsNew);
     if (choice !== 'discard') return;
-    dispatch(lists.removeScheduleRecord(schedId));
+    dispatch(dropSchedule(planId, schedId));
     finish(openPlan);
   }
 
@@ -99,28 +96,11 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     await tellSaveError(error);
   }
 
-  async function remove() {
-    logEvent('delete_schedule', { name: 'execute', ...ids });
-    if ((await dispatch(deleteSchedule(planId, schedId))) !== 'ok') {
-      return AlertHelper.show('error', Translator.t('plan.common.editPlan.deleteFailed'));
-    }
-    dispatch(lists.removeScheduleRecord(schedId));
-    dispatch(sortPlans());
-    dispatch(fetchPlanDetail(planId));
-    AlertHelper.show('info', Translator.t('plan.top.schedulePage.deletedSchedule'));
-    finish(() => {
-      navigation.goBack();
-      goBackIfDelete?.();
-    });
+  function closeWithItemPage() {
+    navigation.goBack();
+    goBackIfDelete?.();
   }
-
-  function onPressDelete() {
-    logEvent('delete_schedule', { name: 'click', ...ids });
-    const text = Translator.t('plan.top.schedulePage.deleteSchedule');
-    showActionSheet([{ text, destructive: true, onPress: () => oneAtATime(remove) }], {
-      title: Translator.t('plan.top.schedulePage.confirmDelete'),
-    });
-  }
+  const onPressDelete = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted: () => finish(closeWithItemPage) });
 
   return { initialized, saving, onPressSave: () => oneAtATime(() => save(false)), onPressDelete };
 }

@@ -24,7 +24,7 @@ export const PlanScheduleManualSpotEditMap = () => {
   const styles = useStyles();
   const { title, point, isEditing, onPressEdit, onLongPressMap, onPressConfirm, onPressCancel } = useInjection();
   return (
-    <PlaceMapPage title={title} header={isEditing && <EditHeader onPressCancel={onPressCancel} />}>
+    <PlaceMapPage title={title} header={isEditing && <EditLatLngMapHeader onPressCancel={onPressCancel} />}>
       <AppMap showsUserLocation initialRegion={regionAround(point, 0.02)} onLongPress={onLongPressMap}>
         {isEditing ? <Marker coordinate={point} /> : <ScheduleMapMarker selected item={{ id: 1, title, ...point }} />}
       </AppMap>
@@ -40,7 +40,7 @@ export const PlanScheduleManualSpotEditMap = () => {
   );
 };
 
-const EditHeader = ({ onPressCancel }: { onPressCancel: () => void }) => {
+const EditLatLngMapHeader = ({ onPressCancel }: { onPressCancel: () => void }) => {
   const styles = useStyles();
   return (
     <RowColumn style={styles.header}>

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { LinkIcon, ShareAppIcon } from '@/components/icons';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
 import { shareLinks } from '@/platform/share';
-import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import type { PlanRecord } from '@/store/plan/records';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -21,7 +21,7 @@ export const LinkShare = ({ plan }: { plan: PlanRecord }) => {
   async function copy() {
     logEvent('plan_copy', { plan_id: plan.id });
     if (await copyText(url)) AlertHelper.show('info', Translator.t('share.invitation.copiedUrl'));
-    else showPlanRequestError();
+    else showErrorBanner();
   }
   function share() {
     logEvent('plan_share', { plan_id: plan.id });

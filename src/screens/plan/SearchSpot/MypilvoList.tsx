@@ -11,7 +11,7 @@ import { PlaceRow } from '@/screens/plan/SearchSpot/PlaceRow';
 import { ROOM_FOR_BUTTON } from '@/screens/plan/SearchSpot/RegisterButton';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { OwnListName } from '@/store/plan/searchPlaces/slice';
-import { searchOwnItems } from '@/store/plan/searchPlaces/thunks';
+import { searchPilvoItems, searchVisitedItems } from '@/store/plan/searchPlaces/thunks';
 import type { LightSpot } from '@/store/savedSpots/records';
 import { useLightSpots } from '@/store/savedSpots/useLightSpots';
 import { Color } from '@/theme/colors';
@@ -19,10 +19,12 @@ import { createStyle } from '@/theme/theme';
 import { DUMMY_IMAGE } from '@/utils/images';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
+const searches = { pilvo: searchPilvoItems, visited: searchVisitedItems };
+
 export function useOwnList(name: OwnListName) {
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ plan }) => plan.searchPlaces[name]);
-  const paging = usePaging({ list, load: (page) => dispatch(searchOwnItems(name, page)) });
+  const paging = usePaging({ list, load: (page) => dispatch(searches[name](page)) });
   return { name, paging, items: useLightSpots(list.recordIds) };
 }
 

@@ -1,12 +1,13 @@
 import { create } from '@/api/client';
-import { failureOf, type Failure } from '@/api/failure';
 import type { ScheduleReply } from '@/api/operations/plan';
 import type { Paged } from '@/api/operations/shared';
-import { loadPage, type Pageable } from '@/store/loadPage';
+import type { Pageable } from '@/store/loadPage';
+import { selectScheduleList } from '@/store/plan/detail/selectors';
 import { actions, basicActions } from '@/store/plan/detail/slice';
 import type { DateItem } from '@/store/plan/records';
-import { loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { loadPlan, loadPlanPage, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { convertPlanSchedules, type ScheduleRecord } from '@/store/plan/scheduleRecords';
+import { selectPlan } from '@/store/plan/selectors';
 import { voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
@@ -55,20 +56,17 @@ const loadSchedules =
     page: number,
     send: () => Promise<{ data: Paged<ScheduleReply> }>,
   ): AppThunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     if (getState().plan.detail.schedules.planId !== planId) {
       dispatch(clearLists());
       dispatch(actions.setPlanId(planId));
     }
-    let failure: Failure = 'failed';
-    const fetchPage = async () => {
-      const { data } = await send().catch((error: unknown) => {
-        failure = failureOf(error);
-        throw error;
-      });
-      return { records: convertPlanSchedules(data.items), nextPage: data.meta?.next_page };
-    };
-    return (await dispatch(loadPage(list, page, fetchPage))) ? 'ok' : failure;
+    return dispatch(
+      loadPlanPage(list, page, async () => {
+        const { data } = await send();
+        return { records: convertPlanSchedules(data.items), nextPage: data.meta?.next_page };
+      }),
+    );
   };
 
 /** A page of the tab that shows all days. */
@@ -84,3 +82,24 @@ export const fetchDateSchedules = (planId: number, page: number, { type, date, d
       days: type === 'days' ? days : 0,
     }),
   );
+
+export const fetchTabSchedules = (planId: number, page: number, tab: DateItem) =>
+  tab.isAll ? fetchSchedules(planId, page) : fetchDateSchedules(planId, page, tab);
+
+/**
+ * Takes a deleted item out of the tabs. The items behind it have moved up by one, so a list with further pages loads
+ * its last page again: the next one would leave an item out.
+ */
+export const dropSchedule =
+  (planId: number, schedId: number): AppThunk<void> =>
+  (dispatch, getState) => {
+    const before = getState();
+    dispatch(actions.removeScheduleRecord(schedId));
+    for (const tab of selectPlan(before, planId)?.dateItems ?? []) {
+      const list = selectScheduleList(before, planId, tab);
+      if (list?.hasNext && list.recordIds.map(Number).includes(schedId))
+        dispatch(fetchTabSchedules(planId, list.page, tab));
+    }
+    // Its day's tab and its price may have gone with it.
+    dispatch(fetchPlanDetail(planId));
+  };

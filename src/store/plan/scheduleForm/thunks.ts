@@ -6,6 +6,9 @@ import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectPlan, selectSchedule } from '@/store/plan/selectors';
 import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { dateFormat } from '@/utils/dates';
+
+export const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
 
 /**
  * Gives the form a place, or none. A new item without a title is named after its place, and goes on following the name
@@ -22,9 +25,21 @@ export const setPlace =
   };
 
 /** The form loses its date or day number, and dates by the stored plan's way again. */
-export const clearDate = (): AppThunk<void> => (dispatch, getState) => {
+export const resetDate =
+  (planId: number): AppThunk<void> =>
+  (dispatch, getState) => {
+    const plan = selectPlan(getState(), planId);
+    if (plan) dispatch(actions._resetDate({ dateManageType: plan.dateManageType }));
+  };
+
+export const clearDate = (): AppThunk<void> => (dispatch, getState) =>
+  dispatch(resetDate(getState().plan.scheduleForm.planId));
+
+/** Puts the item on the plan's first day; today where a plan by the calendar has none yet. */
+export const presetDate = (): AppThunk<void> => (dispatch, getState) => {
   const plan = selectPlan(getState(), getState().plan.scheduleForm.planId);
-  if (plan) dispatch(actions._resetDate({ dateManageType: plan.dateManageType }));
+  if (plan?.dateManageType === 'date') dispatch(actions.setEventDate(plan.startDate ?? today()));
+  if (plan?.dateManageType === 'number_of_date') dispatch(actions.setEventDays(1));
 };
 
 /** What a new item is started from. */
@@ -70,3 +85,17 @@ export const startEditting =
   (planId: number, schedId: number): AppThunk<Promise<boolean>> =>
   () =>
     succeeds(() => create().Plan.startEdittingPlanSchedule(planId, schedId));
+
+/** Whether the server has a newer version of the item than the store. False where that can't be found out. */
+export const checkHasUpdate =
+  (planId: number, schedId: number): AppThunk<Promise<boolean>> =>
+  async (_, getState) => {
+    const schedule = selectSchedule(getState(), schedId);
+    if (!schedule) return false;
+    try {
+      const stamp = { last_updated_at: schedule.lastUpdatedAt };
+      return !!(await create().Plan.checkPlanScheduleHasUpdate(planId, schedId, stamp)).data.has_update;
+    } catch {
+      return false;
+    }
+  };

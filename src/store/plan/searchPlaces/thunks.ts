@@ -18,8 +18,11 @@ export const search =
     return found;
   };
 
-export const searchOwnItems = (list: OwnListName, page: number) =>
+const searchOwnItems = (list: OwnListName) => (page: number) =>
   loadPage(ownLists[list], page, () => fetchSavedPage(page, { filter_type: list, order_type: ESearchOrderType.New }));
+
+export const searchPilvoItems = searchOwnItems('pilvo');
+export const searchVisitedItems = searchOwnItems('visited');
 
 /** The reply as it comes, nothing after a failure. */
 const recordFrom = <T extends { id: number }>(request: Promise<{ data: T }>) =>

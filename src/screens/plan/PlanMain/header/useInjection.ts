@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { showPlanRequestError } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectFirstPlace } from '@/store/plan/detail/selectors';
 import { duplicatePlanByExtId, joinPlanMember, pinnedPlan, sortPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
@@ -38,7 +38,7 @@ export const useInjection = (plan: PlanRecord) => {
       oneAtATime(async () => {
         const pins = !plan.isPinned;
         logEvent('plan_pinned', { ...event, action: pins });
-        if ((await dispatch(pins ? pinnedPlan(planId) : unpinnedPlan(planId))) !== 'ok') return showPlanRequestError();
+        if ((await dispatch(pins ? pinnedPlan(planId) : unpinnedPlan(planId))) !== 'ok') return showErrorBanner();
         dispatch(sortPlans());
         if (pins) AlertHelper.show('info', Translator.t('plan.common.pinnedMessage'));
       }),
@@ -63,7 +63,7 @@ export const useInjection = (plan: PlanRecord) => {
     onPressSave: () =>
       oneAtATime(async () => {
         logEvent('save_plan', event);
-        if ((await dispatch(duplicatePlanByExtId(plan.extId))) !== 'ok') return showPlanRequestError();
+        if ((await dispatch(duplicatePlanByExtId(plan.extId))) !== 'ok') return showErrorBanner();
         AlertHelper.show('info', Translator.t('plan.common.savePlan.savedInMyPage'));
       }),
 

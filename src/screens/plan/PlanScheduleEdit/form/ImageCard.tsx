@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { showErrorBanner } from '@/components/lists/usePaging';
 import { SortablePhotoRow } from '@/components/pictures/SortablePhotoRow';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -22,6 +23,11 @@ export const ImageCard = () => (
   />
 );
 
+function tellPickFailure(error: unknown) {
+  captureException(error);
+  showErrorBanner();
+}
+
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const images = useField('images');
@@ -38,7 +44,7 @@ const useInjection = () => {
   async function addPhotos() {
     logEvent('add_image');
     const room = MOST_PHOTOS - photos.length;
-    const picked = (await pickPhotos(room).catch(captureException)) ?? [];
+    const picked = (await pickPhotos(room).catch(tellPickFailure)) ?? [];
     if (picked.length > room) alert('画像は3枚までしか登録できません');
     for (const photo of picked.slice(0, room)) {
       const resized = await resizePhoto(photo, LONGEST_SIDE).catch(captureException);

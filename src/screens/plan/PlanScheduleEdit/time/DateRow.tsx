@@ -8,7 +8,7 @@ import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dayNumberText } from '@/store/plan/records';
 import { actions } from '@/store/plan/scheduleForm/slice';
-import { clearDate } from '@/store/plan/scheduleForm/thunks';
+import { clearDate, today } from '@/store/plan/scheduleForm/thunks';
 import { createStyle } from '@/theme/theme';
 import { dateFormat } from '@/utils/dates';
 
@@ -20,8 +20,6 @@ export const DateRow = () => {
   if (kind === 'date') return <ByCalendar />;
   return kind === 'number_of_date' ? <ByDayNumber /> : <KindMenu />;
 };
-
-const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
 
 const KindMenu = () => {
   const dispatch = useAppDispatch();
@@ -61,7 +59,7 @@ const KindMenu = () => {
   );
 };
 
-const DayButton = (props: { text?: string; isActive: boolean; onPress: () => void }) => {
+const ScheduleDatePickerButton = (props: { text?: string; isActive: boolean; onPress: () => void }) => {
   const dispatch = useAppDispatch();
   return (
     <Row label="plan.addSched.addSched.date">
@@ -91,7 +89,11 @@ const ByCalendar = () => {
   }
   return (
     <>
-      <DayButton text={date && dateFormat(locale, date, 'yyyy年M月d日(E)')} isActive={isOpen} onPress={toggle} />
+      <ScheduleDatePickerButton
+        text={date && dateFormat(locale, date, 'yyyy年M月d日(E)')}
+        isActive={isOpen}
+        onPress={toggle}
+      />
       {isOpen && <MonthCalendar initialDate={date} selected={date} onPressDay={pick} />}
     </>
   );
@@ -108,7 +110,7 @@ const ByDayNumber = () => {
   }
   return (
     <>
-      <DayButton text={day ? dayNumberText(day) : undefined} isActive={isOpen} onPress={toggle} />
+      <ScheduleDatePickerButton text={day ? dayNumberText(day) : undefined} isActive={isOpen} onPress={toggle} />
       {isOpen && (
         <View style={styles.wheel}>
           <Wheel

@@ -20,7 +20,7 @@ const MODES = [
 type Props = { planId: number; from: ScheduleRecord; to: NonNullable<ScheduleRow['next']> };
 
 /** Asks how the user travels, and opens the way between two items at the map service. */
-export const RouteMenu = ({ planId, from, to }: Props) => {
+export const ScheduleEditMenuView = ({ planId, from, to }: Props) => {
   const title = Translator.t('plan.route.searchTitle');
   const open = async (mode: TravelMode) => {
     const ids = { prev_sched_id: from.place && from.id, next_sched_id: to.schedId };
