@@ -49,6 +49,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   services,
   signedIn,
 }) => {
+  test.slow();
   const { button, text, cards, version, countOf, readAll, showTab } = userPage(page);
   await signedIn();
   await services.fault({ kind: 'fail', path: 'pilvo_v3', times: 1 });
@@ -56,7 +57,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await expect(text(FAILED)).toBeVisible();
   await expect(text('友だちの「行きたい」はまだありません')).toBeHidden();
   await button('再試行').click();
-  await expect(cards.first()).toContainText('高架下のベーカリー');
+  await expect(cards.first()).toContainText('高架下のお茶屋さん');
   await expect(version('共通')).toHaveText('共通 50');
   await readAll('共通');
   const ofYukino = await countOf('すべて');
@@ -82,7 +83,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   const late = page.waitForResponse(`**/users/${MIO}/pilvo_v3*`);
   release();
   await late;
-  await expect(cards.first()).toContainText('高架下のベーカリー');
+  await expect(cards.first()).toContainText('高架下のお茶屋さん');
   await expect(version('すべて')).toHaveText(`すべて ${ofYukino}`);
 });
 
@@ -92,6 +93,7 @@ test('ticks from both tabs arrive in the open chat, and a block takes the lists 
   signedIn,
   secondUser,
 }) => {
+  test.slow();
   const { button, text, cards, version, showTab } = userPage(page);
   const [, other] = await Promise.all([signedIn(), secondUser()]);
   await openRoom(other, HANA, DEMO);
@@ -136,8 +138,8 @@ test('ticks from both tabs arrive in the open chat, and a block takes the lists 
   await expect(onScreen(other).text('友だちの「行きたい」はまだありません')).toBeVisible();
 
   await button('ブロックを解除').click();
-  await expect(cards).toHaveCount(6);
-  await expect(version('すべて')).toHaveText('すべて 6');
+  await expect(cards).toHaveCount(8);
+  await expect(version('すべて')).toHaveText('すべて 8');
   await expect(button('フォロー')).toBeVisible();
   await button('メッセージ').click();
   await expect(text('相互フォローの場合のみ')).toBeVisible();

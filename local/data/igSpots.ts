@@ -110,13 +110,13 @@ export const FIRST_IG_EVALUATIONS: Record<number, FirstEvaluation> = {
 const FRIENDS_IG_SPOT: IgSpot = {
   id: 6,
   user_id: 106,
-  name: '高架下のベーカリー',
+  name: '高架下のお茶屋さん',
   latitude: 35.6772,
   longitude: 139.7645,
   spot_genre_id: 101,
   region_id: 1,
   station_id: 41,
-  post: { code: 'ArchBakery1', author: 'yukino.pan', caption: '焼きたては11時ごろ🥐', picture: 'spots/2121/1.svg' },
+  post: { code: 'ArchTeaShop', author: 'yukino.oyatsu', caption: 'できたては11時ごろ🍡', picture: 'spots/2121/1.svg' },
 };
 
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
