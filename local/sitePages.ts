@@ -10,6 +10,10 @@ export function registerSitePages(router: Router) {
     return page(name, ['A build on real services shows the real page here.', ...received]);
   });
 
+  for (const [path, [title = '', ...lines]] of Object.entries(partnerSites)) {
+    router.on('GET', path, () => page(title, lines));
+  }
+
   // "beginner-zh-cn" and the like
   router.on('GET', '/guide/{page}', ({ url }) => {
     const language = /-(en|ko|zh-cn|zh-tw)$/.exec(new URL(url).pathname)?.[1] ?? 'ja';
@@ -62,5 +66,29 @@ const guide: Record<string, string[]> = {
     '依地區或類型尋找美食和景點',
     '排列地點，規劃每天的行程',
     '邀請朋友一起規劃',
+  ],
+};
+
+/** By path: a title, then its paragraphs. */
+const partnerSites: Record<string, string[]> = {
+  '/guide/belmor-2023': [
+    'ベルモア通り クーポンキャンペーン',
+    'ベルモア通りの対象店舗で、ドリンク1杯無料などのクーポンが使えます',
+    'お会計の前に、店員さんに画面を見せながら「クーポンを使う」をタップしてください',
+    'クーポンは1店舗につき、おひとり1回まで。使ったお店にはスタンプがつきます',
+    'このキャンペーンは終了しました',
+  ],
+  '/guide/dunmere': [
+    'ダンミークーポン',
+    '東京・ダンミアの対象店で使える、街歩きがお得になるクーポンです',
+    'ご注文のときに、クーポンの画面を店員さんにお見せください',
+    'このキャンペーンは終了しました。たくさんのご利用、ありがとうございました',
+  ],
+  '/brisqa/basic/': [
+    'ブリスカ。ヴェローラの基本',
+    '<b>島のかたち</b> 北のオルヴェインは白い浜、港町トリセルは島の台所、南のペンブリーは深い森',
+    '<b>気候</b> 冬でも15度前後。海びらきは4月、梅雨明けは6月の終わりごろです',
+    '<b>島内の移動</b> 空港からケルトバスで。乗り放題券があれば、途中下車も気軽です',
+    '<b>島の味</b> 港であがった魚、黒糖のお菓子、夜は島唄と焼酎を',
   ],
 };

@@ -5,6 +5,7 @@ import { verifyIdToken } from '../identity/tokens';
 import { registerMap } from '../pictures/map';
 import { registerPictures } from '../pictures/pictures';
 import { constants } from './constants';
+import { coupons } from './coupons';
 import { discovery } from './discovery';
 import { dmRooms, registerChatPhotos } from './dmRooms';
 import { evaluates } from './evaluates';
@@ -40,6 +41,7 @@ import { visits } from './visits';
 
 const GROUPS: Group[] = [
   constants,
+  coupons,
   discovery,
   dmRooms,
   evaluates,

@@ -1,6 +1,6 @@
 import { igSpotOperations, type IgSpotRecord } from '@/api/operations/igSpot';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
-import { FIRST_IG_EVALUATIONS, firstIgSpots, type IgSpot } from '../data/igSpots';
+import { FIRST_IG_EVALUATIONS, firstIgSpots, type IgSpot, ISLAND_IG_SPOT } from '../data/igSpots';
 import { AREAS } from '../data/places';
 import { REGIONS } from '../data/regions';
 import { embedMarkup, postPath } from '../instagramSite';
@@ -23,10 +23,10 @@ export const igState = section('igSpots', () => {
   const spots = firstIgSpots(saved?.spot_id ?? 2);
   return {
     spots,
-    // Each stands in a list of its maker's.
+    // Each but the island's stands in a list of its maker's.
     evaluations: spots.map(({ id, user_id }, index): IgEvaluation => ({
       ...newIgEvaluation(900 + index, user_id, id),
-      like_type: 1,
+      like_type: id === ISLAND_IG_SPOT.id ? null : 1,
       ...FIRST_IG_EVALUATIONS[id],
     })),
   };

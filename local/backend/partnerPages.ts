@@ -5,7 +5,7 @@ import { PartnerArea } from '../data/partnerAreas';
 import type { Partner } from '../data/partnerPlans';
 import { PARTNER_PLAYLISTS as lists, spotsOf, ZENDRA_AREA } from '../data/partnerPlaylists';
 import type { Playlist } from '../data/playlists';
-import type { Spot } from '../data/spots';
+import { JORVE_SPOTS, type Spot } from '../data/spots';
 import { text, type Text } from '../data/text';
 import { type Caller, group } from './handlers';
 import { planSummary } from './plans/replies';
@@ -145,6 +145,35 @@ export const partnerPages = [
       plans: planRefs(caller, 'dravel'),
       matome: playlistRef(caller, lists.dravel),
     }),
+  }),
+
+  group(operations.vantreljorveOperations, {
+    fetchVantrelJorvePageData(caller) {
+      const spot = (key: keyof typeof JORVE_SPOTS) => {
+        const { id, name, hero_image } = spotRef(caller, JORVE_SPOTS[key]);
+        return { id, name, image: hero_image };
+      };
+      const playlist = (list: Playlist) => {
+        const { id, title, hero_image } = playlistRef(caller, list);
+        return { id, name: title, image: hero_image };
+      };
+      return {
+        family_ekimae_spot: spot('ekimae'),
+        family_caldry_spot: spot('caldry'),
+        family_mersk_spot: spot('mersk'),
+        family_vantrel_matome: playlist(lists.vantrel),
+        dinks_art_spot1: spot('hyogoMuseum'),
+        dinks_art_spot2: spot('kyotoMuseum'),
+        dinks_art_spot3: spot('nakanoshimaMuseum'),
+        dinks_art_spot4: spot('nationalMuseum'),
+        dinks_fennow_spot: spot('cabaret'),
+        dinks_jorve_gourmet_matome: playlist(lists.jorveGourmet),
+        single_sports_matome: playlist(lists.jorveSports),
+        single_restaurant_matome: playlist(lists.jorveSolo),
+        single_interview_spot1_id: JORVE_SPOTS.coffee.id,
+        single_interview_spot2_id: JORVE_SPOTS.pub.id,
+      };
+    },
   }),
 
   group(zudorovorizOperations, {

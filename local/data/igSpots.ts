@@ -119,6 +119,24 @@ const FRIENDS_IG_SPOT: IgSpot = {
   post: { code: 'ArchTeaShop', author: 'yukino.oyatsu', caption: 'できたては11時ごろ🍡', picture: 'spots/2121/1.svg' },
 };
 
+/** On the island's map. Its maker has taken it off their list again. */
+export const ISLAND_IG_SPOT: IgSpot = {
+  id: 470,
+  user_id: 1,
+  name: '峠のバス停から見える海',
+  latitude: 28.3205,
+  longitude: 129.2905,
+  spot_genre_id: null,
+  region_id: 46,
+  station_id: null,
+  post: {
+    code: 'IslandStop1',
+    author: 'mio.walks',
+    caption: 'バスを一本見送ってでも見たい景色🌊',
+    picture: 'spots/47000/1.svg',
+  },
+};
+
 /** `twinId` is the id of a spot that the demo account has saved, so that its lists hold both of that number. */
 export const firstIgSpots = (twinId: number): IgSpot[] => [
   KYOTO_IG_SPOT,
@@ -143,4 +161,5 @@ export const firstIgSpots = (twinId: number): IgSpot[] => [
   REVIEWED_IG_SPOT,
   PRIVATELY_REVIEWED_IG_SPOT,
   FRIENDS_IG_SPOT,
+  ISLAND_IG_SPOT,
 ];

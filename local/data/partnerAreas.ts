@@ -8,6 +8,8 @@ export const PartnerArea = {
   corvith: 304,
   dravel: 305,
   tessaly: 306,
+  belmor: 307,
+  jorve: 308,
   /** The app knows the island by this id. */
   velora: 470,
 };
@@ -66,4 +68,11 @@ export const PARTNER_AREAS: Row[] = [
     ['大川', 'Okawa', 28.2, 129.372, 'ペンブリー村大川', 'Okawa, Pembry'],
     ['ペンブリー', 'Pembry', 28.178, 129.34, 'ペンブリー村中央', 'Chuo, Pembry'],
   ], false],
+  // The shops of these two stand in `spots.ts`.
+  [PartnerArea.belmor, 27, 'ベルモア通り', 'Belmor Street', [], [
+    ['ベルモア', 'Belmor', 34.6515, 135.5845, 'ベルモア市大学前', 'Daigakumae, Belmor'],
+  ]],
+  [PartnerArea.jorve, 27, 'ジョルヴ', 'Jorve', [], [
+    ['ジョルヴ', 'Jorve', 34.7203, 135.4828, 'フェノウ区ジョルヴ本町', 'Jorve-Honmachi, Fennow'],
+  ]],
 ];

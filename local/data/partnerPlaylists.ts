@@ -2,7 +2,7 @@ import type { GenreKey } from './genres';
 import { GENRES } from './genres';
 import { PartnerArea } from './partnerAreas';
 import type { Playlist } from './playlists';
-import { type Spot, SPOTS } from './spots';
+import { JORVE_EATERIES, JORVE_SPOTS as jorve, type Spot, SPOTS } from './spots';
 import { text } from './text';
 
 /** The open spots of an area: of these genres, or all. */
@@ -56,6 +56,10 @@ const ROWS = {
   corvith: ['学生が見つけたコルヴィス', 'Corvith, as students found it', '海で遊んで、山でひと休み。何度も歩いて選んだお店と景色です。', 'The sea, then the hills: chosen on many walks.', 5, spotsOf(corvith)],
   dravel: ['スタンプラリー対象店舗', 'Stores of the stamp rally', '3つのレビューで抽選に応募できます。', 'Three reviews enter the draw.', 6, spotsOf(dravel)],
   tessaly: ['グルメ三番勝負の6軒', 'The six shops of the food battle', 'あなたの判定は？', 'What is your verdict?', 2, spotsOf(tessaly)],
+  vantrel: ['ヴァントレル大阪ジョルヴ周辺施設', 'Around Vantrel Osaka Jorve', '毎日の用事は、歩いてすませられます。', 'Every errand is a short walk.', 6, [jorve.park, jorve.market, jorve.ekimae, jorve.caldry, jorve.bath]],
+  jorveGourmet: ['食べ歩きの達人が選ぶジョルヴの名店', 'A food writer’s Jorve', '何度でも通いたい店だけを集めました。', 'Only places worth going back to.', 2, [...JORVE_EATERIES.slice(1, 8), jorve.mersk]],
+  jorveSports: ['仕事帰りに通えるスポーツ教室', 'Sports after work', 'はじめてでも、手ぶらでも。', 'No experience or kit needed.', 3, [jorve.canoe, jorve.running, jorve.park]],
+  jorveSolo: ['ひとりごはんにうれしいお店', 'A table for one in Jorve', 'カウンター席のある店ばかりです。', 'All have seats at the counter.', 2, [jorve.pub, jorve.coffee, ...JORVE_EATERIES.slice(8)]],
 } satisfies Record<string, Row>;
 
 const FIRST_ID = 200_000;

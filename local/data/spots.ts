@@ -1,5 +1,6 @@
 import { type Genre, type GenreKey, GENRES } from './genres';
 import { away, byDistance, type Point } from './geo';
+import { JORVE_PLACES, type NamedPlace } from './jorvePlaces';
 import { AREAS, type Area, type Station } from './places';
 import { type Random, randomFrom } from './random';
 import { REGIONS } from './regions';
@@ -149,11 +150,11 @@ export const COUNTRY_SPOTS: Spot[] = AREAS.flatMap((area) =>
 const STATIONS = AREAS.flatMap(({ stations }) => stations);
 
 /** Many in one place, for the maps. They count as the oldest, so that decks and searches don't begin with them. */
-function crowd(firstId: number, count: number, centre: Point, metres: number): Spot[] {
+function crowd(firstId: number, count: number, centre: Point, metres: number, genres = ANYWHERE): Spot[] {
   const random = randomFrom(firstId + 9_000_000);
   const station = STATIONS.toSorted(byDistance(centre))[0]!;
   return Array.from({ length: count }, (_, index) => {
-    const key = index % 4 === 0 ? 'cafe' : random.pick(ANYWHERE);
+    const key = index % 4 === 0 ? 'cafe' : random.pick(genres);
     const spot = newSpot(firstId + index, key, station, random, { centre, metres });
     // The country has used up the names: these are branches.
     const name = text(`${spot.name.ja} ${station.name.ja}店`, `${spot.name.en} ${station.name.en}`);
@@ -164,7 +165,34 @@ function crowd(firstId: number, count: number, centre: Point, metres: number): S
 /** Where the demo account's map opens. Their ids are 4 to 59. */
 export const TOKYO_STATION_SPOTS = crowd(4, 56, { latitude: 35.6816, longitude: 139.7662 }, 600);
 
-export const SPOTS: Spot[] = [...COUNTRY_SPOTS, ...TOKYO_STATION_SPOTS];
+const EATERIES: GenreKey[] = ['ramen', 'izakaya', 'bakery', 'curry', 'bar', 'sweets', 'washoku', 'yakiniku', 'italian'];
+
+/** The shops of the coupon campaign. One has closed since. */
+export const BELMOR_SPOTS = crowd(30_720, 52, { latitude: 34.6515, longitude: 135.5845 }, 560, EATERIES).map(
+  (spot, index) => ({ ...spot, closed: index === 30 }),
+);
+
+const JORVE = { latitude: 34.7203, longitude: 135.4828 };
+
+export const JORVE_EATERIES = crowd(30_820, 14, JORVE, 500, EATERIES);
+
+/** What the tower district's page calls by name. */
+export const JORVE_SPOTS = Object.fromEntries(
+  Object.entries<NamedPlace>(JORVE_PLACES).map(([key, [genre, ja, en, place]], index): [string, Spot] => {
+    const [id, centre] = [30_850 + index, place ?? JORVE];
+    const station = STATIONS.toSorted(byDistance(centre))[0]!;
+    const spot = newSpot(id, genre, station, randomFrom(id), { centre, metres: place ? 100 : 500 });
+    return [key, { ...spot, name: text(ja, en), closed: false, age: 0 }];
+  }),
+) as Record<keyof typeof JORVE_PLACES, Spot>;
+
+export const SPOTS: Spot[] = [
+  ...COUNTRY_SPOTS,
+  ...TOKYO_STATION_SPOTS,
+  ...BELMOR_SPOTS,
+  ...JORVE_EATERIES,
+  ...Object.values(JORVE_SPOTS),
+];
 
 /** What the accounts' first likes and visits are drawn from: a new partner's town doesn't change those. */
 export const EVERYDAY_SPOTS = COUNTRY_SPOTS.filter(({ area }) => !area.isPartner);

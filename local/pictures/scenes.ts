@@ -5,9 +5,9 @@ import { at, box, circle, faint, moved, oval, row, shape, stroke, turned } from 
 
 /** The partners' landscapes. They keep the upper third of the sky free for a title. */
 
-const tree = (colour: string) => box(-3, -18, 6, 18, '#7a5a43') + circle(0, -32, 20, colour);
+export const tree = (colour: string) => box(-3, -18, 6, 18, '#7a5a43') + circle(0, -32, 20, colour);
 
-const towers = (from: number, count: number, foot: number, { light, tint }: Scene) =>
+export const towers = (from: number, count: number, foot: number, { light, tint }: Scene) =>
   row(count, (index) => {
     const height = 44 + ((index * 37) % 62);
     const windows = row(Math.floor(height / 12) - 1, (floor) => box(5, 8 + floor * 12, 18, 4, light.window));

@@ -7,6 +7,8 @@ declare module 'axios' {
     /** How many times a failed request may be sent again, and how many times it has been. */
     retries?: number;
     retryCount?: number;
+    /** For what must not happen twice. A network error may have met only the answer, so none is followed by a resend. */
+    isUnrepeatable?: boolean;
   }
 }
 
@@ -29,7 +31,7 @@ ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ co
   const { retries = 0, retryCount = 0 } = request ?? {};
   if (!request || retryCount >= retries) throw error;
 
-  if (error.message === 'Network Error') {
+  if (error.message === 'Network Error' && !request.isUnrepeatable) {
     request.retryCount = retryCount + 1;
     await wait(NETWORK_RESEND_DELAY);
   } else if (error.response?.data?.code === 'jwt_expired') {

@@ -70,6 +70,15 @@ const outsideAddressNames = [
   'CAMPAIGN_GUIDE_BELMOR',
   'CAMPAIGN_GUIDE_BELMOR2023',
   'CAMPAIGN_GUIDE_DUNMERE',
+  'BELMOR_SHOP_FORM',
+  'BRISQA',
+  'TICKET_SHOP',
+  'RIVER_PARK_MARCHE',
+  'RIVER_PARK_FRONT',
+  'CAMP_FIELD',
+  'MURAL_MAP',
+  'FOOD_WRITER',
+  'EGG_SHOP',
 ] as const;
 
 export type OutsideAddressName = (typeof outsideAddressNames)[number];
@@ -116,6 +125,7 @@ export const settingNames = [
   'INTRODUCTION_VIDEO_ID',
   'GUIDE_SEARCH_SECTION_ID',
   'ZENDRA_STATION_NAME',
+  'TICKET_SHOP_AGENCY_ID',
   ...outsideAddressNames.map((name) => `URL_${name}` as const),
 ] as const;
 

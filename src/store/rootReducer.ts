@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
 import { reducer as appParam } from '@/store/appParam/slice';
 import { reducer as appTmpParam } from '@/store/appTmpParam/slice';
+import { reducer as couponCampaign } from '@/store/couponCampaign/slice';
 import { reducer as deleteAccount } from '@/store/deleteAccount/slice';
 import { reducer as discovery, storedBasic } from '@/store/discovery/slice';
 import { reducer as dmRoomInfos } from '@/store/dmRoomInfos/slice';
@@ -26,7 +27,6 @@ import { reducer as playlist } from '@/store/playlist/slice';
 import { reducer as playlists } from '@/store/playlists/slice';
 import { reducer as qorvanBusStations } from '@/store/qorvanBusStations/slice';
 import { USER_LOGOUT } from '@/store/requests';
-import { reserved } from '@/store/reserved';
 import { reducer as searchHistories } from '@/store/searchHistories/slice';
 import { reducer as share } from '@/store/share/slice';
 import { reducer as spotIdeaForm } from '@/store/spotIdeaForm/slice';
@@ -72,7 +72,7 @@ const reducers = {
   serverSetting: masters.serverSetting.reducer,
   plan: planReducer,
   planCoverImages: masters.planCoverImages.reducer,
-  couponCampaign: reserved(),
+  couponCampaign,
   avatars: masters.avatars.reducer,
   currencies: masters.currencies.reducer,
   igspotForm,
@@ -83,7 +83,7 @@ const reducers = {
   hanabi: partnerPages.hanabi.reducer,
   influencers,
   genres: masters.genres.reducer,
-  vantrelJorve: reserved(),
+  vantrelJorve: partnerPages.vantrelJorve.reducer,
   planMembers,
   visitedReviewForm,
   tessaly: partnerPages.tessaly.reducer,

@@ -153,3 +153,15 @@ export const youtubeVideoUrl = (videoId: string) => withQuery(`${YOUTUBE}watch`,
 /** A picture of the video, 320 pixels wide. */
 export const youtubeStillUrl = (videoId: string) =>
   `${outsideAddress('VIDEO_STILL_HOST')}/vi/${encodeURIComponent(videoId)}/mqdefault.jpg`;
+
+/** Searches the map service for several terms together, such as a shop's name and its address. */
+export const mapSearchUrl = (...terms: string[]) =>
+  `${outsideAddress('DIRECTIONS_HOST')}/maps/search/?api=1&query=${terms.map(encodeURIComponent).join('+')}`;
+
+/** The island bus's day pass in the ticket shop, with the airline as the one who sent the buyer. */
+export const busPassUrl = () =>
+  withQuery(`${outsideAddress('TICKET_SHOP')}/tabs/home/merchandises/select-ticket`, {
+    'agency-id': setting('TICKET_SHOP_AGENCY_ID') ?? '',
+    item: '1daypass',
+    'affiliate-id': 'YOQ',
+  });

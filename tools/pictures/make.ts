@@ -2,6 +2,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, extname } from 'node:path';
 import { chromium } from '@playwright/test';
 import { type Sheet, svgOf } from '../../local/pictures/sheet';
+import { campaignPictures } from './campaign';
+import { districtPictures } from './district';
 import { ornaments } from './ornaments';
 import { settingsPictures } from './settings';
 import { tieUpPictures } from './tieUp';
@@ -11,8 +13,14 @@ import { tieUpPictures } from './tieUp';
  * committed, so this is for whoever changes a drawing; the lettering wants the Noto CJK fonts.
  */
 
-/** By their path below `src/assets/images/`, whose ending says what is made: WebP or PNG at twice the box, or SVG. */
-const PICTURES: Record<string, () => Sheet> = { ...ornaments, ...settingsPictures, ...tieUpPictures };
+/** By their path below `src/assets/images/`, whose ending says what is made: WebP, JPEG or PNG at twice the box, or SVG. */
+const PICTURES: Record<string, () => Sheet> = {
+  ...campaignPictures,
+  ...districtPictures,
+  ...ornaments,
+  ...settingsPictures,
+  ...tieUpPictures,
+};
 
 /** Runs in the browser, which has the encoders. */
 async function encode([svg, type]: readonly [string, string]) {
@@ -28,7 +36,7 @@ async function main(word = '') {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const page = await browser.newPage();
   for (const [path, draw] of Object.entries(PICTURES).filter(([one]) => one.includes(word))) {
-    const format = extname(path).slice(1);
+    const format = extname(path).slice(1).replace('jpg', 'jpeg');
     const bytes =
       format === 'svg'
         ? Buffer.from(`${svgOf(draw())}\n`)

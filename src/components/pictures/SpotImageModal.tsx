@@ -19,6 +19,8 @@ type Props = {
   spotId?: number;
   visible: boolean;
   hideRepublicationText?: boolean;
+  /** The way back is a white arrow on a faint disc. */
+  faintBack?: boolean;
   /** Every way of closing asks for it; the viewer never closes itself. */
   onClick: () => void;
 };
@@ -26,7 +28,7 @@ type Props = {
 /** One picture on the whole screen. */
 export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visible, onClick, ...props }: Props) => {
   const [isZoomed, setIsZoomed] = useState(false);
-  const styles = useStyles();
+  const styles = useStyles(props.faintBack);
   return (
     <AnimatedModal
       visible={visible}
@@ -59,7 +61,7 @@ export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visib
   );
 };
 
-const useStyles = () => {
+const useStyles = (faintBack = false) => {
   const { color } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   return createStyle({
@@ -70,9 +72,9 @@ const useStyles = () => {
       left: 16,
       padding: 12,
       borderRadius: 20,
-      backgroundColor: 'rgba(255,255,255,0.5)',
+      backgroundColor: `rgba(255,255,255,${faintBack ? 0.2 : 0.5})`,
     },
-    arrow: { width: 16, height: 16, color: color.GREY_900 },
+    arrow: { width: 16, height: 16, color: faintBack ? color.GREY_50 : color.GREY_900 },
     owner: { position: 'absolute', right: 16, bottom: 35 },
     notice: { position: 'absolute', bottom: 8, width: '100%', paddingHorizontal: 8 },
   });

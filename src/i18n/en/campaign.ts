@@ -41,8 +41,8 @@ export const campaign: Messages['campaign'] = {
   },
   veloraMap: {
     title: 'Selected spots & related island bus main route map',
-    text1: 'Velora Airport ⇔ Olvane Park\nor Velora Airport ⇔ Trissel Harbor Station',
-    text2: 'Velora Airport ⇔ Pembry Village\n(mainly run by jumbo taxis)',
+    text1: 'Velora Airport ⇔ Pembry Park\nor Velora Airport ⇔ Trissel Harbor Station',
+    text2: 'Velora Airport ⇔ Olvane Village\n(mainly run by jumbo taxis)',
     guideBtn: 'Keltobus Riding Guide',
     plan1: {
       title: 'Beaches and town life!\nThe island by bus',

@@ -38,8 +38,8 @@ export const campaign: Messages['campaign'] = {
   },
   veloraMap: {
     title: '严选地点和 Keltobus 主要路线图',
-    text1: 'Velora 机场 ⇔ 奥尔文公园\n或 Velora 机场 ⇔ 特里塞尔港前站',
-    text2: 'Velora 机场 ⇔ 彭布里村\n（主要由大型出租车运营）',
+    text1: 'Velora 机场 ⇔ 彭布里公园\n或 Velora 机场 ⇔ 特里塞尔港前站',
+    text2: 'Velora 机场 ⇔ 奥尔文村\n（主要由大型出租车运营）',
     guideBtn: 'Keltobus 乘车指南',
     plan1: {
       title: '大海和小镇一次玩遍！\n坐巴士游海岛',

@@ -41,8 +41,8 @@ export const campaign: Omit<Campaign, 'campaignList'> & { campaignList: Omit<Cam
   },
   veloraMap: {
     title: '嚴選地點和 Keltobus 主要路線圖',
-    text1: 'Velora 機場 ⇔ 奧爾文公園\n或 Velora 機場 ⇔ 特里塞爾港前站',
-    text2: 'Velora 機場 ⇔ 彭布里村\n（主要由大型計程車行駛）',
+    text1: 'Velora 機場 ⇔ 彭布里公園\n或 Velora 機場 ⇔ 特里塞爾港前站',
+    text2: 'Velora 機場 ⇔ 奧爾文村\n（主要由大型計程車行駛）',
     guideBtn: 'Keltobus 搭乘指南',
     plan1: {
       title: '大海和小鎮一次玩遍！\n搭巴士遊海島',

@@ -23,15 +23,23 @@ export type CampaignParams = {
 };
 
 export const campaignRoutes: Routes<CampaignParams> = {
-  'campaign/belmor2023': { options: forFade },
-  'campaign/guide': {},
-  'campaign/map': {},
-  'campaign/dishes': {},
-  'campaign/use-coupon': { options: { ...verticalAnimation, ...noSwipeBack } },
-  'castry-tavrin/vantreljorve/main': {},
-  'velora/brisqa': {},
-  'velora/bus-guide': {},
-  'velora/bus-ticket': {},
-  'velora/map': {},
-  'yoq-maas-guide': {},
+  'campaign/belmor2023': {
+    load: async () => (await import('@/screens/campaign/Belmor2023/Belmor2023')).Belmor2023,
+    options: forFade,
+  },
+  'campaign/guide': { load: async () => (await import('@/screens/campaign/WebPages')).CampaignGuide },
+  'campaign/map': { load: async () => (await import('@/screens/campaign/maps/CouponCampaignMap')).CouponCampaignMap },
+  'campaign/dishes': { load: async () => (await import('@/screens/campaign/CampaignDishes')).CampaignDishes },
+  'campaign/use-coupon': {
+    load: async () => (await import('@/screens/campaign/UseCoupon')).UseCoupon,
+    options: { ...verticalAnimation, ...noSwipeBack },
+  },
+  'castry-tavrin/vantreljorve/main': {
+    load: async () => (await import('@/screens/campaign/VantrelJorve/VantrelJorve')).VantrelJorve,
+  },
+  'velora/brisqa': { load: async () => (await import('@/screens/campaign/WebPages')).Brisqa },
+  'velora/bus-guide': { load: async () => (await import('@/screens/campaign/island/VeloraBusGuide')).VeloraBusGuide },
+  'velora/bus-ticket': { load: async () => (await import('@/screens/campaign/island/StepPages')).VeloraBusTicket },
+  'velora/map': { load: async () => (await import('@/screens/campaign/maps/VeloraMapPage')).VeloraMapPage },
+  'yoq-maas-guide': { load: async () => (await import('@/screens/campaign/island/StepPages')).YoqMaasGuide },
 };

@@ -2,6 +2,12 @@ import { createAction } from '@reduxjs/toolkit';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
+import type {
+  CouponDishRecord,
+  CouponHistoryRecord,
+  CouponItemRecord,
+  CouponUseHistoryRecord,
+} from '@/store/couponCampaign/records';
 import type { DmRoomInfo, DmUnreadCount } from '@/store/dmRoomInfos/records';
 import type { DmRoomRecord } from '@/store/dmRooms/records';
 import type { SpotEvaluation } from '@/store/evaluates/records';
@@ -134,6 +140,10 @@ interface KnownRecords {
   schedules: ScheduleRecord;
   scheduleMapItems: ScheduleMapItem;
   searchPlacesForPlanResultItems: SearchPlacesForPlanResultItem;
+  couponItems: CouponItemRecord;
+  couponHistories: CouponHistoryRecord;
+  couponAllHistories: CouponUseHistoryRecord;
+  couponDishes: CouponDishRecord;
   mapItems: MapItem;
   planMembers: PlanMember;
   planCoverImages: PlanCoverImageRecord;

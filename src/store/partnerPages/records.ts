@@ -5,6 +5,7 @@ import type {
   GoshuinMerovaPageReply,
   HanabiPageReply,
   TessalyPageReply,
+  VantrelJorvePageReply,
   VeloraPageReply,
 } from '@/api/operations/partnerPages';
 import { convertEach, listOf, numberOf, textOf, withId } from '@/api/replies';
@@ -75,6 +76,23 @@ export const convertDravelCity = (reply: DravelCityPageReply) => ({
   matome: reference(reply.matome),
 });
 
+export const convertVantrelJorve = (reply: VantrelJorvePageReply) => ({
+  familyEkimaeSpot: reference(reply.family_ekimae_spot),
+  familyCaldrySpot: reference(reply.family_caldry_spot),
+  familyMerskSpot: reference(reply.family_mersk_spot),
+  familyVantrelMatome: reference(reply.family_vantrel_matome),
+  dinksArtSpot1: reference(reply.dinks_art_spot1),
+  dinksArtSpot2: reference(reply.dinks_art_spot2),
+  dinksArtSpot3: reference(reply.dinks_art_spot3),
+  dinksArtSpot4: reference(reply.dinks_art_spot4),
+  dinksFennowSpot: reference(reply.dinks_fennow_spot),
+  dinksJorveGourmetMatome: reference(reply.dinks_jorve_gourmet_matome),
+  singleSportsMatome: reference(reply.single_sports_matome),
+  singleRestaurantMatome: reference(reply.single_restaurant_matome),
+  singleInterviewSpot1id: numberOf(reply.single_interview_spot1_id),
+  singleInterviewSpot2id: numberOf(reply.single_interview_spot2_id),
+});
+
 /** As a slice holds it: a field that may be absent need not be named. */
 type Held<Convert extends (reply: never) => object, Data = ReturnType<Convert>> = Partial<Data> & {
   [Field in keyof Data as undefined extends Data[Field] ? never : Field]: Data[Field];
@@ -87,3 +105,4 @@ export type TessalyPageData = Held<typeof convertTessaly>;
 export type FrulanPageData = Held<typeof convertFrulan>;
 export type CorvithPageData = Held<typeof convertCorvith>;
 export type DravelCityPageData = Held<typeof convertDravelCity>;
+export type VantrelJorvePageData = Held<typeof convertVantrelJorve>;

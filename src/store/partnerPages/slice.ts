@@ -6,6 +6,7 @@ import type {
   GoshuinMerovaPageData,
   HanabiPageData,
   TessalyPageData,
+  VantrelJorvePageData,
   VeloraPageData,
 } from '@/store/partnerPages/records';
 
@@ -27,4 +28,5 @@ export const partnerPages = {
   frulan: pageData<FrulanPageData>('frulan', { youtubeId: '' }),
   corvith: pageData<CorvithPageData>('corvith', { youtubeIds: [] }),
   dravelCity: pageData<DravelCityPageData>('dravel-city', { youtubeId: '', plans: [] }),
+  vantrelJorve: pageData<VantrelJorvePageData>('vantrelJorve', {}),
 };

@@ -26,4 +26,9 @@ export const fetchPage = {
   frulan: pageFetch(pages.frulan, (api) => api.Frulan.fetchFrulanPageData(), records.convertFrulan),
   corvith: pageFetch(pages.corvith, (api) => api.Corvith.fetchCorvithPageData(), records.convertCorvith),
   dravelCity: pageFetch(pages.dravelCity, (api) => api.DravelCity.fetchDravelCityPageData(), records.convertDravelCity),
+  vantrelJorve: pageFetch(
+    pages.vantrelJorve,
+    (api) => api.Vantreljorve.fetchVantrelJorvePageData(),
+    records.convertVantrelJorve,
+  ),
 };

@@ -6,7 +6,7 @@ import { Ornament } from '@/screens/tie-up/shared/Ornament';
 import { PictureStrip } from '@/screens/tie-up/shared/PictureStrip';
 import { Section } from '@/screens/tie-up/shared/Section';
 import { useLogThenOpen } from '@/screens/tie-up/shared/useLogThenOpen';
-import { colors } from '@/screens/tie-up/Velora/colors';
+import { colors } from '@/screens/tie-up/shared/islandColors';
 import { useAppSelector } from '@/store/hooks';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 

@@ -10,7 +10,7 @@ import { outsideAddress } from '@/platform/config';
 import { MatomeCard } from '@/screens/tie-up/shared/MatomeCard';
 import { Section } from '@/screens/tie-up/shared/Section';
 import { useLogThenOpen } from '@/screens/tie-up/shared/useLogThenOpen';
-import { colors } from '@/screens/tie-up/Velora/colors';
+import { colors } from '@/screens/tie-up/shared/islandColors';
 import { useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { VELORA_VELORA_NOW, VELORA_YOQ_STAFF } from '@/utils/images';

@@ -5,7 +5,7 @@ import { PartnerPage } from '@/screens/tie-up/shared/PartnerPage';
 import { SavablePlans } from '@/screens/tie-up/shared/SavablePlans';
 import { Section } from '@/screens/tie-up/shared/Section';
 import { useLoadOnOpen } from '@/screens/tie-up/shared/useLoadOnOpen';
-import { colors } from '@/screens/tie-up/Velora/colors';
+import { colors } from '@/screens/tie-up/shared/islandColors';
 import { Brisqa, KeltoBus, YoqMaas } from '@/screens/tie-up/Velora/islandServices';
 import { Matomes } from '@/screens/tie-up/Velora/Matomes';
 import { Recommend } from '@/screens/tie-up/Velora/Recommend';

@@ -14,7 +14,7 @@ import { LogoFooter } from '@/screens/tie-up/shared/LogoFooter';
 import { Section } from '@/screens/tie-up/shared/Section';
 import { useLogThenOpen } from '@/screens/tie-up/shared/useLogThenOpen';
 import { WideButton } from '@/screens/tie-up/shared/WideButton';
-import { colors } from '@/screens/tie-up/Velora/colors';
+import { colors } from '@/screens/tie-up/shared/islandColors';
 import { Color } from '@/theme/colors';
 
 function useIslandPage() {

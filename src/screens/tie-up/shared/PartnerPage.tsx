@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,7 +17,9 @@ export interface Frame {
   isWhole?: boolean;
 }
 
-type Props = PropsWithChildren<{ frame: Frame } & Pick<ScrollViewProps, 'showsVerticalScrollIndicator'>>;
+type Props = PropsWithChildren<
+  { frame: Frame; ref?: Ref<ScrollView> } & Pick<ScrollViewProps, 'showsVerticalScrollIndicator'>
+>;
 
 /** One long page that begins with its key visual, up under the status bar, and has the way back floating over it. */
 export const PartnerPage = ({ frame, children, ...scrolling }: Props) => {

@@ -46,4 +46,5 @@ export const frames = {
   frulan: { ground, proportion: 390 / 628, keyVisual: { ja: images.FRULAN_TOP } },
   frulanBddvd: { ground: '#FFFAF0', proportion: 390 / 272, keyVisual: { ja: images.FRULAN_BDDVD_TOP } },
   tessaly: { ground, proportion: 390 / 306, keyVisual: { ja: images.TESSALY_HEADER_IMAGE_JA } },
+  vantrelJorve: { ground, proportion: 390 / 333, keyVisual: { ja: images.VANTRELJORVE_HEADER_IMAGE_JA } },
 } satisfies Record<string, Frame>;

@@ -1,0 +1,79 @@
+import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { View, type LayoutChangeEvent } from 'react-native';
+
+import { moveToCurrentLocation } from '@/components/map/MapArea';
+import { MapButtons } from '@/components/map/MapButtons';
+import { Page } from '@/components/page/Page';
+import { ClusteredMapView, type MapRef } from '@/screens/map/shared/ClusteredMapView';
+import { toThumbItem, type MapThumbItem } from '@/screens/map/shared/MapThumbCard';
+import { MapThumbList, type MapThumbListHandle } from '@/screens/map/shared/MapThumbList';
+import { openRouteTo } from '@/screens/map/shared/openRouteTo';
+import { SpotMapMarker, toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
+import type { MapItem } from '@/store/ui/map/records';
+
+type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
+
+type Props = {
+  header: ReactNode;
+  mapRef: MapRef;
+  map: Omit<ComponentProps<typeof ClusteredMapView>, 'mapRef' | 'children'>;
+  places: MapItem[];
+  selectedKey?: string;
+  /** The places are an answer, so that none means that there are none. */
+  isAnswered: boolean;
+  rating?: 'gmRating';
+  lines?: ReactNode;
+  legend?: ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  onSelect: (key: string) => void;
+  onOpenMarker: (place: Place) => void;
+  onOpenCard: (place: Place) => void;
+};
+
+/** Places as markers and as a strip of cards. A first tap selects one and brings its twin into view; a second opens it. */
+export const PlacesMapPage = ({ mapRef, places, selectedKey, onSelect, onOpenMarker, onOpenCard, ...props }: Props) => {
+  const strip = useRef<MapThumbListHandle>(null);
+
+  const onPressMarker = (place: Place) => {
+    if (place.key === selectedKey) return onOpenMarker(place);
+    onSelect(place.key);
+    strip.current?.moveToItem(place.key);
+  };
+  const onPressCard = (card: MapThumbItem) => {
+    if (card.key === selectedKey) return onOpenCard(card);
+    onSelect(card.key);
+    mapRef.current?.animateCamera({ center: { latitude: card.latitude, longitude: card.longitude } });
+  };
+
+  return (
+    <Page safe="none" header={props.header}>
+      <MapThumbList
+        ref={strip}
+        items={places.map((place) => toThumbItem(place, props.rating))}
+        selectedKey={selectedKey}
+        foundNothing={props.isAnswered}
+        onPressItem={onPressCard}
+      />
+      <View testID="spot-map" style={{ flex: 1 }} onLayout={props.onLayout}>
+        <ClusteredMapView showsUserLocation mapRef={mapRef} {...props.map}>
+          {places.map(toMarkerItem).map((item) => (
+            <SpotMapMarker
+              key={item.key}
+              item={item}
+              coordinate={item.coordinate}
+              selected={item.key === selectedKey}
+              onClick={onPressMarker}
+            />
+          ))}
+          {props.lines}
+        </ClusteredMapView>
+        <MapButtons
+          hasSafeBottom
+          onPressCurrentLocation={() => moveToCurrentLocation(mapRef)}
+          onPressRoute={() => openRouteTo(places.find(({ key }) => key === selectedKey))}
+        />
+        {props.legend}
+      </View>
+    </Page>
+  );
+};
