@@ -86,12 +86,14 @@ test('"drop" breaks a stream that is open', async () => {
 
 test('every build value has an example, and every outside address leads to a page', async () => {
   const example = readFileSync('.env.example', 'utf8');
+  // A host of files has no page of its own.
+  const pathBelow: Record<string, string> = { URL_VIDEO_STILL_HOST: '/vi/any/mqdefault.jpg' };
   for (const name of settingNames) {
     const value = new RegExp(`^${name}=(.*)$`, 'm').exec(example)?.[1];
     expect({ name, value }).toEqual({ name, value: expect.any(String) });
     if (!name.startsWith('URL_')) continue;
     expect(value).toMatch(/^\{local\}/);
-    const { status } = await fetch(value!.replace('{local}', services.url));
+    const { status } = await fetch(value!.replace('{local}', services.url) + (pathBelow[name] ?? ''));
     expect({ name, status }).toEqual({ name, status: 200 });
   }
 });

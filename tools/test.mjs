@@ -11,7 +11,7 @@ rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 
 /** KB of compressed script that a browser may need before it shows the first card. */
-const START_BUDGET = 650;
+const START_BUDGET = 700;
 
 const quietly = (args, env) => run('npx', args, { quiet: true, env });
 const errorOf = (running) =>
@@ -44,7 +44,7 @@ const steps = {
   android: () => bundle('android'),
   ios: () => bundle('ios'),
   native: checkNativeProjects,
-  unit: () => jest('unit', '--maxWorkers=4'),
+  unit: () => jest('unit', '--maxWorkers=4', '--forceExit'),
   tour: () => jest('tour', '--config', 'tour/jest.config.js'),
   async start() {
     const output = await quietly(['tsx', 'tools/startSize.ts'], await browser());

@@ -34,7 +34,8 @@ test('cards carry the visits and ratings of the owner, highest first whatever th
   const hana = services.as('hana@example.com');
   const byRating = { ...ANY, order_type: ESearchOrderType.HighReviewRating };
   const { spots: own } = await hana(userOperations.fetchUserVisitedItems, HANA, 1, byRating);
-  await hana(updateEvaluatePinned, { model_type: 'spot', id: own.at(-1)!.id, pinned: true });
+  const { model_type, id } = own.at(-1)!;
+  await hana(updateEvaluatePinned, { model_type, id, pinned: true });
 
   const { spots } = await demo(userOperations.fetchUserVisitedItems, HANA, 1, byRating);
   expect(spots).toEqual(own);
