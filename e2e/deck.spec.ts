@@ -150,7 +150,7 @@ test('without a network the deck goes on, and says so', async ({ page, services,
   await signedIn();
   await firstCard(page);
   const { drag, lift, settle, swipe } = await finger(page);
-  await page.unroute(FEED);
+  await page.unrouteAll({ behavior: 'wait' });
   let asked = 0;
   page.on('request', (request) => {
     if (request.url().includes('search_v4')) asked += 1;

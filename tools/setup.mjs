@@ -65,7 +65,12 @@ export async function setUp({ local = false } = {}) {
 export const exportWeb = ({ quiet, env } = {}) =>
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist/web'], {
     quiet,
-    env: { ...env, NODE_OPTIONS: '--max-old-space-size=8192', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' },
+    env: {
+      ...env,
+      NODE_OPTIONS: '--max-old-space-size=8192',
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
   });
 
 /** Path of a Chromium for the browser journeys; installs one where none is found. */

@@ -44,7 +44,7 @@ const steps = {
   android: () => bundle('android'),
   ios: () => bundle('ios'),
   native: checkNativeProjects,
-  unit: () => jest('unit', '--maxWorkers=4', '--forceExit'),
+  unit: () => jest('unit', '--maxWorkers=3', '--forceExit'),
   tour: () => jest('tour', '--config', 'tour/jest.config.js'),
   async start() {
     const output = await quietly(['tsx', 'tools/startSize.ts'], await browser());
@@ -92,9 +92,11 @@ async function inTurn(...names) {
   for (const name of names) if (!chosen.length || chosen.includes(name)) await take(name);
 }
 
-// Three lanes of about one length share the machine; the browser comes last and has it to itself.
-await Promise.all([inTurn('web', 'native'), inTurn('types', 'lint', 'android', 'ios'), inTurn('unit', 'tour')]);
+// The tour takes longest but needs only two cores, so it runs beside all the rest. The browser waits for the builds.
+const tour = inTurn('tour');
+await Promise.all([inTurn('web', 'native'), inTurn('unit', 'types', 'lint'), inTurn('android', 'ios')]);
 await inTurn('start', 'journeys');
+await tour;
 
 say(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exit(totals.failed ? 1 : 0);
