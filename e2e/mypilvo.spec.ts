@@ -70,6 +70,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await expectCount(1);
 
   await card(name).click();
+  await expect(button('地図を見る')).toBeVisible();
   await button('行った').click();
   await button('保存').click();
   await button('閉じる').click();
@@ -192,6 +193,9 @@ test('failures are told, and a refresh during paging leaves no gap', async ({ pa
   const pageOn = (last: string) =>
     expect(async () => {
       await page.mouse.move(195, 500);
+      // A list reports its end only on arriving there.
+      await page.mouse.wheel(0, -5000);
+      await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 200)));
       await page.mouse.wheel(0, 5000);
       expect(pages.at(-1)).toBe(last);
     }).toPass();

@@ -52,7 +52,8 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   await expect(button('編集する')).toBeInViewport();
   await expect(button('行った')).toHaveAttribute('aria-pressed', 'true');
 
-  // The browser's own "back" closes the page, not the app.
+  // The browser's own "back" closes the page, not the app. A dialog that is still fading would take it first.
+  await expect(page.locator('[aria-modal="true"]')).toHaveCount(0);
   await page.goBack();
   await expect(card).toContainText(name);
 });
