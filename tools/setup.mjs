@@ -58,6 +58,7 @@ async function installPackages() {
 export async function setUp({ local = false } = {}) {
   checkNode();
   await installPackages();
+  await import('./icon-font.mjs');
   loadEnvFile(!local && existsSync('.env') ? '.env' : '.env.example');
 }
 
@@ -67,9 +68,10 @@ export const exportWeb = ({ quiet, env } = {}) =>
     quiet,
     env: {
       ...env,
-      NODE_OPTIONS: '--max-old-space-size=8192',
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
       EXPO_UNSTABLE_TREE_SHAKING: '1',
+      // Every module's syntax tree is held at once: about 4 GB, which is where Node's own limit lies.
+      NODE_OPTIONS: `--max-old-space-size=8192 --max-semi-space-size=64 ${process.env.NODE_OPTIONS ?? ''}`,
     },
   });
 

@@ -1,17 +1,21 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
+import createIconSet from '@expo/vector-icons/createIconSet';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import glyphs from './iconFont/glyphs.json';
+
+// The font holds only the glyphs named in this file: after adding one, `npm run icons` cuts it anew.
+const Glyph = createIconSet(glyphs, 'ionicons', require('./iconFont/icons.ttf'));
 
 export type IconProps = {
   /** Width and height set the size (20 without them), `color` the colour; the rest places the icon. */
   style?: StyleProp<TextStyle>;
 };
 
-const icon = (name: keyof typeof Ionicons.glyphMap) =>
+const icon = (name: keyof typeof glyphs) =>
   function Icon({ style }: IconProps) {
     const { width = 20, height = width, padding = 0, ...rest } = StyleSheet.flatten(style) ?? {};
     const size = Math.min(Number(width), Number(height)) - 2 * Number(padding);
     return (
-      <Ionicons
+      <Glyph
         // The glyph is a character: unhidden it would be read out as part of its button's name.
         aria-hidden
         name={name}
