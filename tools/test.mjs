@@ -11,7 +11,7 @@ rmSync(reports, { recursive: true, force: true });
 mkdirSync(reports, { recursive: true });
 
 /** KB of compressed script that a browser may need before it shows the first card. */
-const START_BUDGET = 700;
+const START_BUDGET = 650;
 
 const quietly = (args, env) => run('npx', args, { quiet: true, env });
 const errorOf = (running) =>
