@@ -1,11 +1,10 @@
 import { Translator } from '@/i18n/Translator';
-import { copyText } from '@/platform/clipboard';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { copyAndTell } from '@/platform/copyAndTell';
 
 /** The browser's share sheet; where it has none, the clipboard, and the user is told so. */
 const share = async (text: string) => {
   if (navigator.share) return navigator.share({ text }).catch(() => {});
-  if (await copyText(text)) AlertHelper.show('info', Translator.t('share.invitation.copiedUrl'));
+  await copyAndTell(text, Translator.t('share.invitation.copiedUrl'));
 };
 
 export const shareLinks = (...links: string[]) => void share(links.join('\n'));

@@ -8,7 +8,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { copyText } from '@/platform/clipboard';
+import { copyAndTell } from '@/platform/copyAndTell';
 import { isIOS } from '@/platform/device';
 import { IdRow } from '@/screens/mypilvo/MypilvoMain/IdRow';
 import { SocialButton } from '@/screens/playlist/shared/SocialButton';
@@ -16,7 +16,6 @@ import { profilesOf, useSocialAccounts } from '@/screens/playlist/shared/useSoci
 import { useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 import { PILVO_WEB } from '@/utils/urls';
@@ -88,10 +87,9 @@ function useInjection() {
   return {
     userExtId: user.external_id,
     social: useSocialAccounts(profiles, { labels, params: { sheet: { screen } } }),
-    async onPressCopy() {
+    onPressCopy() {
       logEvent('copy_id', { screen });
-      if (await copyText(user.external_id)) AlertHelper.show('info', Translator.t('mypilvo.common.copiedPilvoID'));
-      else AlertHelper.show('error', Translator.t('alert.accurredError'));
+      copyAndTell(user.external_id, Translator.t('mypilvo.common.copiedPilvoID'));
     },
     onOpenWeb() {
       logClick('web_profile');

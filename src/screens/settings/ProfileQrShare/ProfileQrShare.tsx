@@ -1,26 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import QRCode from 'react-native-qrcode-svg';
-import { BorderButton } from '@/components/buttons/BorderButton';
 import { Touchable } from '@/components/buttons/Touchable';
-import { BanCircleIcon, CloseIcon, DuplicateIcon, LinkIcon, LockIcon, ShareAppIcon } from '@/components/icons';
+import { BanCircleIcon, CloseIcon, DuplicateIcon, LockIcon } from '@/components/icons';
+import { QrLink } from '@/components/links/QrLink';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { Page } from '@/components/page/Page';
-import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
-import { Translator, type MessageKey } from '@/i18n/Translator';
+import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { copyText } from '@/platform/clipboard';
-import { shareLinks } from '@/platform/share';
+import { copyAndTell } from '@/platform/copyAndTell';
 import { ProfileAvatar } from '@/screens/settings/parts/ProfileAvatar';
 import { useAppSelector } from '@/store/hooks';
 import { ShareType } from '@/store/user/records';
 import { Color } from '@/theme/colors';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { PILVO_WEB } from '@/utils/urls';
 
 export const ProfileQrShare = () => {
-  const { user, address, onPressCopyId, onPressCopyUrl, onPressShare } = useInjection();
+  const { user, address, onPressCopyId } = useInjection();
+  const logClick = useClickLog();
   return (
     <Page scroll ground="GREY_100" safe="both" header={<CloseBar />} style={styles.page}>
       <View style={styles.panel}>
@@ -38,30 +35,9 @@ export const ProfileQrShare = () => {
         </Touchable>
         {user.share_type !== ShareType.everyone && <Restriction toFriends={user.share_type === ShareType.onlyFriend} />}
         {user.share_type !== ShareType.private && (
-          <>
-            <View accessible role="img" aria-label={Translator.t('a11y.qrCode')} style={styles.code}>
-              <QRCode value={address} size={200} />
-            </View>
-            <Text selectable type="Sys/Caption" color="GREY_700" textAlign="center">
-              {address}
-            </Text>
-            <RowColumn style={styles.buttons}>
-              <BorderButton
-                type="info"
-                text={Translator.t('general.btn.copy')}
-                icon={<LinkIcon style={styles.icon} />}
-                containerStyle={styles.button}
-                onClick={onPressCopyUrl}
-              />
-              <BorderButton
-                type="info"
-                text={Translator.t('general.term.share')}
-                icon={<ShareAppIcon style={styles.icon} />}
-                containerStyle={styles.button}
-                onClick={onPressShare}
-              />
-            </RowColumn>
-          </>
+          <View style={styles.link}>
+            <QrLink url={address} logCopy={() => logClick('copy_url')} logShare={() => logClick('share_url')} />
+          </View>
         )}
       </View>
     </Page>
@@ -98,13 +74,7 @@ const Restriction = ({ toFriends }: { toFriends: boolean }) => {
   );
 };
 
-async function copy(text: string, told: MessageKey) {
-  const isCopied = await copyText(text);
-  AlertHelper.show(isCopied ? 'info' : 'error', Translator.t(isCopied ? told : 'alert.accurredError'));
-}
-
 const useInjection = () => {
-  const logClick = useClickLog();
   const user = useAppSelector((state) => state.user.user);
   const address = `${PILVO_WEB}/users/${encodeURIComponent(user.web_id ?? '')}`;
   return {
@@ -112,15 +82,7 @@ const useInjection = () => {
     address,
     onPressCopyId() {
       logEvent('copy_user_id', { screen: 'profile/qr-share', name: 'copy_user_id' });
-      copy(user.external_id, 'mypilvo.common.copiedPilvoID');
-    },
-    onPressCopyUrl() {
-      logClick('copy_url');
-      copy(address, 'share.invitation.copiedUrl');
-    },
-    onPressShare() {
-      logClick('share_url');
-      shareLinks(address);
+      copyAndTell(user.external_id, Translator.t('mypilvo.common.copiedPilvoID'));
     },
   };
 };
@@ -133,7 +95,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   chip: { height: 28, paddingHorizontal: 12, borderRadius: 14, backgroundColor: Color.GREY_100 },
   icon: { width: 16, color: Color.GREY_700 },
-  code: { marginVertical: 12 },
-  buttons: { alignSelf: 'stretch', gap: 12, marginTop: 4 },
-  button: { flex: 1, gap: 6, paddingHorizontal: 4 },
+  link: { alignSelf: 'stretch', marginTop: 12 },
 });

@@ -6,11 +6,11 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { getCurrentPosition, showAllowLocation } from '@/platform/location';
-import { useIsOpen } from '@/screens/settings/parts/useIsOpen';
 import { actions } from '@/store/discovery/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { getRegionName } from '@/utils/regions';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 const { Geometry, Recommend, CurrentRegion } = DiscoverySearchType;
 

@@ -5,13 +5,13 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { logEvent } from '@/platform/analytics';
 import { getCurrentPosition, showAllowLocation } from '@/platform/location';
-import { useIsOpen } from '@/screens/settings/parts/useIsOpen';
 import { feedNames } from '@/store/discovery/selectors';
 import { confirm, search, undo } from '@/store/discovery/thunks';
 import { followPrefecture, restartTimeline } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
 import { updateUser } from '@/store/user/thunks';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const feeds = Object.values(feedNames);

@@ -4,12 +4,10 @@ import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { copyText } from '@/platform/clipboard';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
+import { copyAndTell } from '@/platform/copyAndTell';
 import { InvitationCard } from '@/screens/share/ShareInvitation/InvitationCard';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 import { lineMessageUrl, PILVO_LP } from '@/utils/urls';
@@ -47,9 +45,9 @@ const getIdText = (display_name: string, PILVO_ID: string) =>
     PILVO_ID,
   });
 
-async function copy(event: string, text: string, copied: string) {
+function copy(event: string, text: string, copied: string) {
   logEvent(event);
-  if (await tellFailure(copyText(text))) AlertHelper.show('info', copied);
+  copyAndTell(text, copied);
 }
 
 function sendByLine(event: string, message: string) {

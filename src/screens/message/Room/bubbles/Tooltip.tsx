@@ -4,12 +4,11 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { copyText } from '@/platform/clipboard';
+import { copyAndTell } from '@/platform/copyAndTell';
 import type { DmMessageRecord } from '@/store/messages/records';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 /** A message, and where the upper edge of its bubble is in the window. */
 export type TooltipTarget = { message: DmMessageRecord; isOwn: boolean; middle: number; top: number };
@@ -28,17 +27,12 @@ export const Tooltip = ({ target, ...props }: Props) => (
   </AnimatedModal>
 );
 
-async function copy(text: string) {
-  if (await copyText(text)) AlertHelper.show('info', 'コピーしました');
-  else AlertHelper.show('error', Translator.t('alert.accurredError'));
-}
-
 const TooltipContent = ({ target: { message, isOwn, middle, top }, onDeleteMessage, onClose }: Required<Props>) => {
   const app = useAppSize();
   const insets = useSafeAreaInsets();
   const { id, text } = message;
   const buttons = [
-    ...(text ? [{ label: Translator.t('general.btn.copy'), act: () => copy(text) }] : []),
+    ...(text ? [{ label: Translator.t('general.btn.copy'), act: () => copyAndTell(text, 'コピーしました') }] : []),
     ...(isOwn ? [{ label: '削除', act: () => onDeleteMessage(id) }] : []),
   ];
   const width = buttons.length * BUTTON.width;

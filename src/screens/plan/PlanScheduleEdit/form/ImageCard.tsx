@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { showErrorBanner } from '@/components/lists/usePaging';
 import { SortablePhotoRow } from '@/components/pictures/SortablePhotoRow';
 import { Translator } from '@/i18n/Translator';
@@ -10,6 +9,7 @@ import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
 import { useAppDispatch } from '@/store/hooks';
 import { isLive, type ScheduleFormImage } from '@/store/plan/scheduleForm/records';
 import { actions } from '@/store/plan/scheduleForm/slice';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const MOST_PHOTOS = 3;
@@ -35,11 +35,7 @@ const useInjection = () => {
   const [oneAtATime] = useOneAtATime();
 
   // Resizing takes a while, and the form may be another item's by then.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isOpen = useIsOpen();
 
   async function addPhotos() {
     logEvent('add_image');
@@ -48,7 +44,7 @@ const useInjection = () => {
     if (picked.length > room) alert('画像は3枚までしか登録できません');
     for (const photo of picked.slice(0, room)) {
       const resized = await resizePhoto(photo, LONGEST_SIDE).catch(captureException);
-      if (!isOpen.current) return;
+      if (!isOpen()) return;
       if (!resized) continue;
       const { uri, base64 } = resized;
       dispatch(actions.addImage({ isNew: true, uri, base64, mimeType: 'image/jpg', displayOrder: 1 }));
