@@ -58,7 +58,6 @@ jest.mock('@/platform/screenViewEvent', () => ({ screenViewEvent: jest.fn() }));
 jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({ authUser: null })) }));
 // Every screen shows its name and parameters.
 jest.mock('@/navigation/lazyScreen', () => ({ lazyScreen: () => MockScreen }));
-jest.mock('@/navigation/ComingSoon', () => ({ ComingSoon: MockScreen }));
 function MockScreen() {
   const { name, params } = useRoute();
   const { goBack } = useNavigation();

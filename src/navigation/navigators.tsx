@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { ComingSoon } from '@/navigation/ComingSoon';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Route } from '@/navigation/routes/route';
 import { type ScreenName, type ScreenParams, routes } from '@/navigation/routes/table';
@@ -10,7 +9,7 @@ const Stack = createNativeStackNavigator<ScreenParams>();
 
 /** One component for each screen, shared by the stacks that hold it. */
 const screens = Object.fromEntries(
-  Object.entries(routes).map(([name, { load }]) => [name, load ? lazyScreen(load) : ComingSoon]),
+  Object.entries(routes).map(([name, { load }]) => [name, lazyScreen(load)]),
 ) as Record<ScreenName, ComponentType>;
 
 function createStack(stack: StackName) {

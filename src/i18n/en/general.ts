@@ -163,7 +163,6 @@ export const general: Messages['general'] = {
     premiumSpot: 'Curated picks',
   },
   text: {
-    comingSoon: 'This page is coming soon.',
     travelPlanningApp: 'Plan App for Going out & Traveling',
     allowUseOfLocation: 'Allow the use of location information',
     findSpotNearYourCurrentLocation: 'You can find a spot near your current location.',

@@ -161,7 +161,6 @@ export const general = {
     premiumSpot: '厳選スポット',
   },
   text: {
-    comingSoon: 'このページは準備中です',
     travelPlanningApp: 'おでかけ・旅行計画アプリ',
     allowUseOfLocation: '位置情報の利用を\n許可してください',
     findSpotNearYourCurrentLocation: '現在地から近いスポットが見つかります',

@@ -163,7 +163,6 @@ export const general: Messages['general'] = {
     premiumSpot: '엄선한 장소',
   },
   text: {
-    comingSoon: '준비 중인 페이지예요.',
     travelPlanningApp: '나들이·여행 계획 앱',
     allowUseOfLocation: '위치 정보 사용을 허용해 주세요',
     findSpotNearYourCurrentLocation: '현재 위치에서 가까운 장소를 찾을 수 있어요.',

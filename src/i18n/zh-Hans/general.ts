@@ -163,7 +163,6 @@ export const general: Messages['general'] = {
     premiumSpot: '严选地点',
   },
   text: {
-    comingSoon: '此页面正在准备中。',
     travelPlanningApp: '出游和旅行计划 App',
     allowUseOfLocation: '请允许使用位置信息',
     findSpotNearYourCurrentLocation: '这样就能找到你附近的地点。',

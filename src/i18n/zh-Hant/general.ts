@@ -163,7 +163,6 @@ export const general: Messages['general'] = {
     premiumSpot: '嚴選地點',
   },
   text: {
-    comingSoon: '此頁面正在準備中。',
     travelPlanningApp: '出遊和旅行規劃 App',
     allowUseOfLocation: '請允許使用位置資訊',
     findSpotNearYourCurrentLocation: '這樣就能找到你附近的地點。',

@@ -2,8 +2,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType } from 'react';
 
 export interface Route<Params> {
-  /** Fetches the screen when it is first opened. Without it the route shows a plain page with a way back. */
-  load?: () => Promise<ComponentType>;
+  /** Fetches the screen when it is first opened. */
+  load: () => Promise<ComponentType>;
   /** The stack's default is a horizontal push with the back swipe on. */
   options?: NativeStackNavigationOptions | ((params: Params) => NativeStackNavigationOptions);
   /** The bottom tabs are hidden while this screen is in front. */

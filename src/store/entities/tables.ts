@@ -110,8 +110,8 @@ export const userTables: readonly TableName[] = [
   'planMembers',
 ];
 
-/** The record types known so far; each area adds those that it builds. */
-interface KnownRecords {
+/** The type of each table's records. */
+interface Records {
   followingResults: FollowingUser;
   followerResults: FollowerUser;
   unfollowingResults: UnfollowingUser;
@@ -156,7 +156,7 @@ interface KnownRecords {
   spots: SpotRecord;
 }
 
-export type EntityRecord<T extends TableName> = T extends keyof KnownRecords ? KnownRecords[T] : object;
+export type EntityRecord<T extends TableName> = Records[T];
 
 export type EntitiesState = { [T in TableName]: Record<string, EntityRecord<T>> };
 
