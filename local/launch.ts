@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdtempSync, rmSync } from 'node:fs';
+import type { Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { remoteControl } from './remote';
@@ -17,13 +18,16 @@ export async function launchServices({ data }: { data?: string } = {}) {
   const command = ['--require', 'tsx/cjs', ...(data ? ['--require', data] : []), 'local/server.ts'];
 
   async function launch() {
-    const child = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'inherit'] });
+    const child = spawn(process.execPath, command, { env, stdio: ['ignore', 'pipe', 'inherit', 'ipc'] });
     const ended = once(child, 'exit');
-    const [line] = await Promise.race([once(child.stdout, 'data'), ended]);
+    const [line] = await Promise.race([once(child.stdout!, 'data'), ended]);
     const url = /http:\S+/.exec(String(line))?.[0];
     if (!url) throw new Error('The local services did not start: see their messages above.');
     env.PORT = new URL(url).port;
+    // Services that nobody stops, as after a timeout, don't keep this process alive: they end when its channel closes.
+    for (const handle of [child, child.channel, child.stdout as Socket]) handle?.unref();
     const end = async (signal: NodeJS.Signals = 'SIGTERM') => {
+      child.ref();
       child.kill(signal);
       await ended;
     };

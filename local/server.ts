@@ -100,6 +100,9 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   );
   process.exit(1);
 });
+// Only when started by `launch.ts`: the test's process has ended.
+process.on('disconnect', () => process.exit());
+
 server.listen(PORT, '127.0.0.1', () => {
   const { port } = server.address() as AddressInfo;
   console.log(`Local services on http://127.0.0.1:${port}`);

@@ -44,7 +44,7 @@ const steps = {
   android: () => bundle('android'),
   ios: () => bundle('ios'),
   native: checkNativeProjects,
-  unit: () => jest('unit', '--maxWorkers=3', '--forceExit'),
+  unit: () => jest('unit', '--maxWorkers=3'),
   tour: () => jest('tour', '--config', 'tour/jest.config.js'),
   async start() {
     const output = await quietly(['tsx', 'tools/startSize.ts'], await browser());

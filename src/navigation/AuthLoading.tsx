@@ -1,20 +1,14 @@
-import { View } from 'react-native';
+import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 
 /** In place of the navigation tree while it isn't known who is signed in. */
-export const AuthLoading = () => {
-  const styles = useStyles();
-  return (
-    <View style={styles.page}>
-      <Text>loading</Text>
-    </View>
-  );
-};
+export const AuthLoading = () => (
+  <Page ground="WHITE" safe="none" style={styles.content}>
+    <Text>loading</Text>
+  </Page>
+);
 
-const useStyles = () => {
-  const { color } = useTheme();
-  return createStyle({
-    page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.WHITE },
-  });
-};
+const styles = createStyle({
+  content: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -11,22 +11,18 @@ type Props = { header?: ReactNode; onRetry: () => void };
 export const LoadFailedPage = ({ header, onRetry }: Props) => {
   const styles = useStyles();
   return (
-    <View style={styles.page}>
-      {header}
-      <View style={styles.content}>
-        <Text type="Sys/Body3" color="GREY_900" textAlign="center">
-          {Translator.t('reload.loadFailed')}
-        </Text>
-        <Button type="primary" text={Translator.t('reload.retry')} onClick={onRetry} />
-      </View>
-    </View>
+    <Page header={header} style={styles.content}>
+      <Text type="Sys/Body3" color="GREY_900" textAlign="center">
+        {Translator.t('reload.loadFailed')}
+      </Text>
+      <Button type="primary" text={Translator.t('reload.retry')} onClick={onRetry} />
+    </Page>
   );
 };
 
 const useStyles = () => {
-  const { color, spaceSize } = useTheme();
+  const { spaceSize } = useTheme();
   return createStyle({
-    page: { flex: 1, backgroundColor: color.GREY_50 },
-    content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spaceSize.regular },
+    content: { alignItems: 'center', justifyContent: 'center', gap: spaceSize.regular },
   });
 };

@@ -6,7 +6,7 @@ import { LoadFailedPage } from '@/navigation/LoadFailedPage';
 
 type Load = () => Promise<ComponentType>;
 
-const failedPage = (retry: () => void) => <LoadFailedPage header={<BasicHeader safeTop />} onRetry={retry} />;
+const failedPage = (retry: () => void) => <LoadFailedPage header={<BasicHeader />} onRetry={retry} />;
 
 /**
  * A screen whose code is fetched when it is first opened. If that fails, as it can in the browser, or the screen

@@ -10,22 +10,18 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
 import { openSettings } from '@/platform/openSettings';
+import type { Coordinates } from '@/utils/coordinates';
 import { sleep } from '@/utils/sleep';
 
 const TIME_LIMIT = 3000;
 const LARGEST_AGE = 10_000;
 
-export interface Position {
-  lat: number;
-  lng: number;
-}
-
 /** Null when there is no permission or no fix within the time limit, in ms. */
-export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Position | null> {
+export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
   try {
     const find = async () => (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync();
     const position = await Promise.race([find(), sleep(timeLimit)]);
-    return position ? { lat: position.coords.latitude, lng: position.coords.longitude } : null;
+    return position ? { latitude: position.coords.latitude, longitude: position.coords.longitude } : null;
   } catch {
     return null;
   }

@@ -1,8 +1,9 @@
 import { isAndroid } from '@/platform/device';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** Android reports no region until its map has moved: a nudge by some degrees gives the first search a box. */
 export interface FirstSearch {
-  nudge: { latitude: number; longitude: number };
+  nudge: Coordinates;
   nudgeAfter: number;
   searchAfter: number;
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, DeviceEventEmitter } from 'react-native';
 
 export interface History {
   canGoBack: () => boolean;
@@ -9,6 +9,9 @@ export interface History {
 
 /** The navigator itself follows the phone's back key and gesture. */
 export const useBackKey = (_history: History) => (): void => {};
+
+/** For a modal that has no use for the key: Android tells only the modal, so `BackHandler` is told from here. */
+export const passBackKeyOn = (): void => DeviceEventEmitter.emit('hardwareBackPress');
 
 /** While `active` the back key does this in place of leaving the screen. */
 export function useBackPress(active: boolean, onPress: () => void) {

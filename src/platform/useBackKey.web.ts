@@ -1,11 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { History } from '@/platform/useBackKey';
 
+let isPassedOn = false;
+
+export function passBackKeyOn() {
+  isPassedOn = true;
+}
+
 /** As on a phone, a sheet or dialog takes the back key before the screen beneath. Modals hear it as the escape key. */
 function closeModal() {
   if (!document.querySelector('[aria-modal="true"]')) return false;
+  isPassedOn = false;
   document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  return true;
+  return !isPassedOn;
 }
 
 /** The newest is last. */

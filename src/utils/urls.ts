@@ -91,10 +91,8 @@ const withQuery = (page: string, query: Record<string, string>) =>
     .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
     .join('&')}`;
 
-interface Place {
+interface Place extends Coordinates {
   name: string;
-  latitude: number;
-  longitude: number;
   /** The id of the place at Google, which knows more of it than its coordinates. */
   gmPlaceId?: string | null;
 }

@@ -1,5 +1,6 @@
 import { get } from '@/api/operation';
-import type { Items, Position } from '@/api/operations/shared';
+import type { Items } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 export interface CurrencyReply {
   id: number;
@@ -53,7 +54,7 @@ export interface PlanCoverImageReply {
   hero_image: string;
 }
 
-export interface RegionReply extends Position {
+export interface RegionReply extends Coordinates {
   id: number;
   name: string;
   official_name: string;
@@ -65,7 +66,7 @@ export interface RegionReply extends Position {
 }
 
 /** An area of a region, or a railway station. */
-export interface RegionPartReply extends Position {
+export interface RegionPartReply extends Coordinates {
   id: number;
   region_id: number;
   name: string;

@@ -1,5 +1,6 @@
 import { get, post } from '@/api/operation';
-import type { Items, MapItemReply, Paged, Position, SpotEvaluationReply } from '@/api/operations/shared';
+import type { Items, MapItemReply, Paged, SpotEvaluationReply } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** Both flags are always sent, false as well. */
 export interface SearchCampaignSpotsRequest {
@@ -8,7 +9,7 @@ export interface SearchCampaignSpotsRequest {
   is_night: boolean;
 }
 
-export interface CampaignSpotReply extends Position {
+export interface CampaignSpotReply extends Coordinates {
   id: number;
   name: string;
   name_eng?: string | null;

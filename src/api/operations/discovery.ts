@@ -1,9 +1,10 @@
 import type { DiscoverySearchType } from '@/api/enums';
 import { post, put } from '@/api/operation';
-import type { Position, TopLevelPaged } from '@/api/operations/shared';
+import type { TopLevelPaged } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** The conditions of one feed. The region is not among them: the backend takes the one on the user's record. */
-export interface ResetDiscoverySwipeParams extends Partial<Position> {
+export interface ResetDiscoverySwipeParams extends Partial<Coordinates> {
   search_type: DiscoverySearchType;
   /** Empty for every genre. */
   genre_ids: number[];
@@ -19,7 +20,7 @@ export interface SearchDiscoveryParams extends ResetDiscoverySwipeParams {
 }
 
 /** A card of the swipe deck. */
-export interface DiscoveryItem extends Position {
+export interface DiscoveryItem extends Coordinates {
   id: number;
   /** The spot's key in web addresses. */
   ext_id: string;

@@ -1,8 +1,9 @@
 import { del, get, post, put } from '@/api/operation';
-import type { FixReport, NamedPlace, Position } from '@/api/operations/shared';
+import type { FixReport, NamedPlace } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A spot that a user made from an Instagram post. */
-export interface IgSpotRecord extends Position {
+export interface IgSpotRecord extends Coordinates {
   id: number;
   name: string;
   /** The signed-in user may change it. */

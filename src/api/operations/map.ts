@@ -1,11 +1,12 @@
 import type { ESearchFilterType, SpotType } from '@/api/enums';
 import { get, post } from '@/api/operation';
-import type { Items, MapItemReply, Position } from '@/api/operations/shared';
+import type { Items, MapItemReply } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** The corners of the visible map. */
 export interface MapBox {
-  sw: Position;
-  ne: Position;
+  sw: Coordinates;
+  ne: Coordinates;
 }
 
 export interface SearchByRegionRequest extends MapBox {

@@ -1,8 +1,9 @@
 import { del, get, post, put } from '@/api/operation';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
-import type { IgSpotEvaluation, Position, SavedItemIds } from '@/api/operations/shared';
+import type { IgSpotEvaluation, SavedItemIds } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
-export interface MySpotCreateParams extends Partial<Position> {
+export interface MySpotCreateParams extends Partial<Coordinates> {
   name: string;
   ig_title: string;
   ig_author_id: string;
@@ -25,7 +26,7 @@ export type MySpotUpdateParams =
   | { name: string }
   | { spot_genre_id: number | null }
   | { region_id?: number }
-  | (Partial<Position> & { gm_origin_url: string; gm_place_name: string });
+  | (Partial<Coordinates> & { gm_origin_url: string; gm_place_name: string });
 
 /** The user's own spots. By the same ids the Instagram-spot paths read and like them. */
 export const mySpotOperations = {

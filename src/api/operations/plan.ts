@@ -1,5 +1,6 @@
 import { del, get, post, put } from '@/api/operation';
-import type { Items, Paged, Position } from '@/api/operations/shared';
+import type { Items, Paged } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A plan as the lists give it. */
 export interface PlanSummary {
@@ -85,7 +86,7 @@ export interface ScheduleReply {
   last_updated_at?: string | null;
 }
 
-export interface SchedulePlaceReply extends Position {
+export interface SchedulePlaceReply extends Coordinates {
   /** "manual", "spot", "igspot" or "station"; anything else counts as manual. */
   type: string;
   ext_id: string;
@@ -155,7 +156,7 @@ export interface FetchPlanSchedulesByDateRequest {
 }
 
 /** The pin of one schedule entry. */
-export interface ScheduleMapItemReply extends Position {
+export interface ScheduleMapItemReply extends Coordinates {
   sched_id: number;
   plan_id: number;
   hero_image: string;
@@ -168,7 +169,7 @@ export interface ScheduleMapItemReply extends Position {
   icon_type: number;
 }
 
-export interface PlaceForPlan extends Position {
+export interface PlaceForPlan extends Coordinates {
   /** 1 a spot of the app, 2 a place of an outside restaurant guide. */
   type: number;
   id: number;
@@ -267,7 +268,7 @@ export const planOperations = {
     'body:searchUnfollowingUsersRequest',
   ),
   searchPlanMapItemsByRegion: post<
-    (id: number, searchPlanMapItemsByRegionRequest: { sw: Position; ne: Position }) => Items<ScheduleMapItemReply>
+    (id: number, searchPlanMapItemsByRegionRequest: { sw: Coordinates; ne: Coordinates }) => Items<ScheduleMapItemReply>
   >('/api/private/plans_v2/{id}/maps/search_by_region', 'id', 'body:searchPlanMapItemsByRegionRequest'),
   searchPlans: post<(page?: number) => Paged<PlanSummary>>('/api/private/plans_v2/search', 'page?'),
   /** Tells the other members that the user opened the entry's editor. */

@@ -1,6 +1,7 @@
 import type { PlaylistItemTypeEnum, SendSpotRequestRequestStatusEnum } from '@/api/enums';
 import { get, post, put } from '@/api/operation';
-import type { Items, MapItemReply, PageMeta, Position, SpotEvaluationReply } from '@/api/operations/shared';
+import type { Items, MapItemReply, PageMeta, SpotEvaluationReply } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** A curated list of spots, stored as it comes. */
 export interface PlaylistRecord {
@@ -47,7 +48,7 @@ export interface PlaylistItem {
   data: PlaylistSpot;
 }
 
-export interface PlaylistSpot extends Position {
+export interface PlaylistSpot extends Coordinates {
   id: number;
   name: string;
   thumbnail?: string | null;

@@ -26,11 +26,6 @@ export interface NamedPlace {
   name: string;
 }
 
-export interface Position {
-  latitude: number;
-  longitude: number;
-}
-
 export interface ReviewFlags {
   review_slowly: boolean;
   review_near_the_station: boolean;

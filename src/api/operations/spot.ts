@@ -12,11 +12,11 @@ import type {
   LightSpotReply,
   NamedPlace,
   Paged,
-  Position,
   ReviewFlags,
   SpotEvaluationReply,
   TopLevelPaged,
 } from '@/api/operations/shared';
+import type { Coordinates } from '@/utils/coordinates';
 
 export interface SpotEvaluateParams {
   spot_id: number;
@@ -86,7 +86,7 @@ export interface SpotIdea {
   genre_id?: number;
 }
 
-export interface SpotReply extends Position {
+export interface SpotReply extends Coordinates {
   /** The numeric id, also when the spot was asked for by its public one. */
   id: number;
   /** The public id, last segment of the spot's web address. */
@@ -157,7 +157,7 @@ export interface SpotImageReply {
   ig_origin_url?: string | null;
 }
 
-export interface SpotSearchItem extends Position {
+export interface SpotSearchItem extends Coordinates {
   id: number;
   name: string;
   hero_image?: string | null;
@@ -178,7 +178,7 @@ export interface SpotSearchPage extends TopLevelPaged<SpotSearchItem> {
   count: number;
 }
 
-export interface SpotNameSuggestion extends Position {
+export interface SpotNameSuggestion extends Coordinates {
   id: number;
   name: string;
   region_id: number;
@@ -212,7 +212,7 @@ export interface SpotPhoto {
   owner_sns_url?: string | null;
 }
 
-export interface NearbySpot extends Position {
+export interface NearbySpot extends Coordinates {
   id: number;
   name: string;
   hero_image?: string | null;

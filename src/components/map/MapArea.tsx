@@ -35,6 +35,6 @@ export async function moveToCurrentLocation(map: RefObject<AppMapHandle | null>,
   const position = await getCurrentPosition(5000);
   // Without a map its screen has closed meanwhile.
   if (!map.current) return;
-  if (position) map.current.animateToRegion(regionAround({ latitude: position.lat, longitude: position.lng }, 0.01));
+  if (position) map.current.animateToRegion(regionAround(position, 0.01));
   else showAllowLocation();
 }

@@ -5,12 +5,11 @@ import { ScheduleIcon } from '@/components/ScheduleIcon';
 import { Text } from '@/components/Text';
 import type { ScheduleIconType } from '@/store/enums';
 import { createStyle, useTheme } from '@/theme/theme';
+import type { Coordinates } from '@/utils/coordinates';
 
-export type ScheduleMarkerItem = {
+export type ScheduleMarkerItem = Coordinates & {
   id: number;
   title: string;
-  latitude: number;
-  longitude: number;
   iconType?: ScheduleIconType;
 };
 

@@ -8,6 +8,8 @@ import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
   ground?: ColorName;
+  /** Lies on the ground, behind everything and up to the screen's edges: a gradient. */
+  backdrop?: ReactNode;
   /** The edges at which the page keeps clear of the notch or the home bar. */
   safe?: 'top' | 'bottom' | 'both' | 'none';
   header?: ReactNode;
@@ -45,6 +47,7 @@ export const Page = ({ ground = 'GREY_50', safe = 'top', scroll, avoidKeyboard, 
   );
   return (
     <View style={styles.page}>
+      {slots.backdrop}
       {slots.header}
       {avoidKeyboard ? (
         <KeyboardAvoidingView behavior="padding" style={styles.fill}>

@@ -17,7 +17,7 @@ export function useNearMeSearch() {
       if (!navigation.isFocused()) return;
       if (!position) return showAllowLocation();
       logEvent('click_near_search', eventParams);
-      dispatch(actions.prepareCurrentLocationSearch({ latitude: position.lat, longitude: position.lng }));
+      dispatch(actions.prepareCurrentLocationSearch(position));
       navigation.navigate('app/search/result-list', {});
     });
 }

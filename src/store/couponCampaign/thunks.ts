@@ -21,9 +21,7 @@ import { convertItems } from '@/store/ui/map/records';
 export const initLocation = () =>
   loadNewest('CouponCampaign/location', async () => {
     const position = await getCurrentPosition();
-    return condition.actions.setCurrentLocation(
-      position ? { latitude: position.lat, longitude: position.lng } : undefined,
-    );
+    return condition.actions.setCurrentLocation(position ?? undefined);
   });
 
 export const fetchCampaignInfo = (campaignId: number) =>

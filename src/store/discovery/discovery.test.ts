@@ -14,7 +14,7 @@ interface Request {
 }
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
-const position = { lat: 35.1, lng: 139.2 };
+const position = { latitude: 35.1, longitude: 139.2 };
 
 let requests: Request[];
 let store: TestStore;

@@ -53,7 +53,7 @@ const fetchFeed =
           if (page === 1) dispatch(clearItems());
           return;
         }
-        Object.assign(params, { latitude: position.lat, longitude: position.lng });
+        Object.assign(params, position);
       }
       const { data } = await create().Discovery.searchDiscoverySpots(page, params);
       const cards = itemsOf(data.items, convertCard);
@@ -168,9 +168,7 @@ export const resetActiveSwipe = (): AppThunk<Promise<void>> => async (dispatch, 
   const { gm_rating: _, ...params } = conditions[name](getState().discovery);
   const position = await getCurrentPosition();
   if (name === 'geometry' && !position) return;
-  await dispatch(
-    resetSwipe(name === 'geometry' ? { ...params, latitude: position?.lat, longitude: position?.lng } : params),
-  );
+  await dispatch(resetSwipe(name === 'geometry' ? { ...params, ...position } : params));
 };
 
 const LAST_BUT_ONE_DISTANCE = 4;

@@ -18,7 +18,7 @@ const page = (...ids: number[]) => ({ items: ids.map((id) => ({ id })), next_pag
 const idsOf = ({ items }: { items: { id: number }[] }) => items.map(({ id }) => id);
 const station = actions._prepareStationSearch({ regionId: 1, stationId: 5, stationName: '渋谷', orderType: 'near' });
 
-beforeEach(() => jest.mocked(getCurrentPosition).mockResolvedValue({ lat: 35, lng: 139 }));
+beforeEach(() => jest.mocked(getCurrentPosition).mockResolvedValue({ latitude: 35, longitude: 139 }));
 
 describe('places by name', () => {
   it('keeps the two kinds of one number apart, and passes over a kind that it does not know', async () => {

@@ -84,7 +84,7 @@ export const updateUser = (update: ProfileUpdate) =>
 export const initializeUser = () =>
   storeMyUser(async () => {
     const position = await getCurrentPosition();
-    return create().User.initializeUser(position ? { latitude: position.lat, longitude: position.lng } : {});
+    return create().User.initializeUser(position ?? {});
   });
 
 /** Another user, else what went wrong. */

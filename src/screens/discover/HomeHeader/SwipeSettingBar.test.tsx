@@ -32,17 +32,17 @@ test('near places need a position', async () => {
   expect(showAllowLocation).toHaveBeenCalled();
   expect(shownFeed()).toBe('recommend');
 
-  jest.mocked(getCurrentPosition).mockResolvedValue({ lat: 35, lng: 139 });
+  jest.mocked(getCurrentPosition).mockResolvedValue({ latitude: 35, longitude: 139 });
   await press(/^Near$/);
   expect(shownFeed()).toBe('geometry');
   screen.getByRole('tab', { name: '30km', selected: true });
 });
 
 test('a position that is found late does not undo a later choice', async () => {
-  let find = (_: { lat: number; lng: number }) => {};
+  let find = (_: { latitude: number; longitude: number }) => {};
   jest.mocked(getCurrentPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
   await press(/^Near$/);
   await press(/^Tokyo$/);
-  await act(async () => find({ lat: 35, lng: 139 }));
+  await act(async () => find({ latitude: 35, longitude: 139 }));
   expect(shownFeed()).toBe('current_region');
 });

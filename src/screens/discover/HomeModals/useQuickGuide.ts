@@ -45,11 +45,7 @@ export function useQuickGuide(currentIndex: number) {
     },
     onPressQuickGuideNear: shortcut('near_spot', async () => {
       const position = await getCurrentPosition();
-      dispatch(
-        position
-          ? search.prepareCurrentLocationSearch({ latitude: position.lat, longitude: position.lng })
-          : search.preparePopularSearch(),
-      );
+      dispatch(position ? search.prepareCurrentLocationSearch(position) : search.preparePopularSearch());
       const params = { reload: new Date().toISOString() };
       navigation.navigate('app/search', { screen: 'app/search/result-list', params, initial: false });
     }),

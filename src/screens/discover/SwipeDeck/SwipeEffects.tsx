@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Picture } from '@/components/pictures/Picture';
 import { ownLayer } from '@/platform/ownLayer';
@@ -14,14 +14,14 @@ export const SwipeEffects = ({ transX }: Props) => {
   const like = useEffectStyle(transX, 1);
   const nope = useEffectStyle(transX, -1);
   return (
-    <>
-      <Animated.View pointerEvents="none" style={[styles.effect, styles.like, like]}>
+    <View pointerEvents="none" style={styles.clip}>
+      <Animated.View style={[styles.effect, styles.like, like]}>
         <Picture decorative source={require('@/assets/images/swipe-effect-like.svg')} style={styles.picture} />
       </Animated.View>
-      <Animated.View pointerEvents="none" style={[styles.effect, styles.nope, nope]}>
+      <Animated.View style={[styles.effect, styles.nope, nope]}>
         <Picture decorative source={require('@/assets/images/swipe-effect-nope.svg')} style={styles.picture} />
       </Animated.View>
-    </>
+    </View>
   );
 };
 
@@ -35,7 +35,9 @@ const useEffectStyle = (transX: SharedValue<number>, side: 1 | -1) =>
   });
 
 const styles = StyleSheet.create({
-  effect: { ...ownLayer, position: 'absolute', top: 190, width: 110, height: 110 },
+  // At rest both wait beyond the edge, to which a browser would scroll the whole app.
+  clip: { position: 'absolute', top: 190, left: 0, right: 0, height: 110, overflow: 'hidden' },
+  effect: { ...ownLayer, position: 'absolute', width: 110, height: 110 },
   like: { right: 0 },
   nope: { left: 0 },
   picture: { width: '100%', height: '100%' },

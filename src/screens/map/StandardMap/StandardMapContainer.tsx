@@ -85,7 +85,7 @@ function useInitialRegion() {
   useEffect(() => {
     let isCurrent = true;
     void getCurrentPosition().then((position) => {
-      const centre = position ? { latitude: position.lat, longitude: position.lng } : { latitude, longitude };
+      const centre = position ?? { latitude, longitude };
       if (isCurrent) setRegion(regionAround(centre, OPENING_SPAN));
     });
     return () => void (isCurrent = false);

@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import type { Position } from '@/platform/location';
 import { MarkedPicture } from '@/screens/search/shared/EvalCard';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { PlaylistEntry } from '@/store/playlist/records';
 import { Color } from '@/theme/colors';
+import type { Coordinates } from '@/utils/coordinates';
 import { calcDisplayDistance, calcDistance } from '@/utils/distance';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
-type Props = { item: PlaylistEntry; currentLocation?: Position | null; onClick: (item: PlaylistEntry) => void };
+type Props = { item: PlaylistEntry; currentLocation?: Coordinates | null; onClick: (item: PlaylistEntry) => void };
 
 export const PlaylistSpotCard = ({ item, currentLocation, onClick }: Props) => {
   // The table's ids are those of spots: an Instagram spot with the same number is another place.
@@ -39,9 +39,9 @@ function evaluateTypeOf(evaluation?: SpotEvaluation) {
   return evaluation?.nope ? ('nope' as const) : undefined;
 }
 
-function distanceText({ position }: PlaylistEntry, from?: Position | null) {
+function distanceText({ position }: PlaylistEntry, from?: Coordinates | null) {
   if (!position || !from) return undefined;
-  const metres = calcDistance(from.lat, from.lng, position.latitude, position.longitude);
+  const metres = calcDistance(from.latitude, from.longitude, position.latitude, position.longitude);
   return Translator.t('general.text.fromHere', { distance: calcDisplayDistance(metres).join('') });
 }
 

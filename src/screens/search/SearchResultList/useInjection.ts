@@ -108,7 +108,7 @@ function useSearching() {
 function usePosition() {
   const [position, setPosition] = useState<Coordinates>();
   useEffect(() => {
-    getCurrentPosition().then((found) => found && setPosition({ latitude: found.lat, longitude: found.lng }));
+    getCurrentPosition().then((found) => found && setPosition(found));
   }, []);
   return position;
 }

@@ -32,7 +32,7 @@ it('passes over a position that comes after another segment was pressed', async 
   const { discovery } = open();
   await press('Near');
   await press('Tokyo');
-  await act(() => position.answer({ lat: 35, lng: 139 }));
+  await act(() => position.answer({ latitude: 35, longitude: 139 }));
   expect(discovery().basic.tempSearchType).toBe('current_region');
 });
 

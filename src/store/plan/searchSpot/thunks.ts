@@ -25,7 +25,7 @@ export const search =
       if (orderType !== Near) return { ...base, order_type: orderType };
       const isCurrent = joinRequests(results.name);
       const position = await getCurrentPosition();
-      if (position) return { ...base, order_type: Near, latitude: position.lat, longitude: position.lng };
+      if (position) return { ...base, order_type: Near, ...position };
       if (!outdated || !isCurrent()) throw new Error('No position');
       dispatch(actions.setOrderType({ orderType: New }));
       return { ...base, order_type: New };
@@ -64,5 +64,5 @@ export const prepareStationSearch =
 /** For the distances on the cards. */
 export const setCurrentPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
   const position = await getCurrentPosition();
-  dispatch(actions.setCurrentCoordinate({ latitude: position?.lat, longitude: position?.lng }));
+  dispatch(actions.setCurrentCoordinate({ latitude: position?.latitude, longitude: position?.longitude }));
 };

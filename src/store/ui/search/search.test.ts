@@ -18,7 +18,7 @@ const idsOf = (store: TestStore) => store.getState().ui.search.items.map(({ id }
 const station = actions.prepareStationSearch({ regionId: 1, stationId: 5, stationName: '渋谷' });
 const area = (areaId: number, areaLabel: string) => actions.setArea({ areaId, areaLabel, defaultRegionId: 1 });
 
-beforeEach(() => jest.mocked(getCurrentPosition).mockResolvedValue({ lat: 35, lng: 139 }));
+beforeEach(() => jest.mocked(getCurrentPosition).mockResolvedValue({ latitude: 35, longitude: 139 }));
 
 it.each<[string, Action[], string, object]>([
   [
