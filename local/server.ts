@@ -10,7 +10,7 @@ import { registerIdentity } from './identity/identity';
 import { registerInstagramSite } from './instagramSite';
 import { registerMapSite } from './mapSite';
 import { registerSitePages } from './sitePages';
-import { save } from './store';
+import { saveAfter } from './store';
 import { registerVideoHost } from './videoHost';
 import { serveWebApp } from './webApp';
 
@@ -61,8 +61,7 @@ async function answer(request: Request): Promise<Response> {
   try {
     const response = await router.answer(request);
     if (!response) return serveWebApp(request);
-    // Before the answer leaves, so that what was acknowledged outlasts a crash.
-    if (!response.headers.get('content-type')?.startsWith('image/')) save();
+    if (!response.headers.get('content-type')?.startsWith('image/')) saveAfter(request);
     return response;
   } catch (problem) {
     if (problem instanceof Response) return problem;

@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -18,4 +18,11 @@ test('a stored section keeps what it has, and gets from its seed what it lacks',
 
   const after = start().section('plans', () => ({ plans: ['Kyoto'], covers: ['maple'] }));
   expect(after).toEqual({ plans: [], covers: ['maple'] });
+});
+
+test('a state of another version is set aside', () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  writeFileSync(join(folder, 'state.json'), JSON.stringify({ version: 2, sections: { plans: { plans: [] } } }));
+  expect(start().section('plans', () => ({ plans: ['Kyoto'] }))).toEqual({ plans: ['Kyoto'] });
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('state.json.old'));
 });

@@ -1,11 +1,22 @@
-import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 /** Everything the local services remember between starts. `npm run reset` deletes it. */
 const FILE = process.env.LOCAL_STATE ?? '.local/state.json';
 
-/** Raise it when stored records change their shape: an older file is then set aside. New sections and fields needn't. */
-const VERSION = 2;
+/** Raise it when stored records change their shape. New sections and fields needn't. */
+const SHAPES = 3;
+
+/** A file of another version is set aside. Stored records name the demo data's by id, so that is part of the version. */
+const VERSION = `${SHAPES}-${fingerprintOf(join(__dirname, 'data'))}`;
+
+function fingerprintOf(folder: string) {
+  const hash = createHash('sha256');
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts'));
+  for (const name of files.sort()) hash.update(readFileSync(join(folder, name)));
+  return hash.digest('hex').slice(0, 12);
+}
 
 const sections: Record<string, object> = read();
 
@@ -25,9 +36,8 @@ function read() {
 const claimed = new Set<string>();
 
 /**
- * One area's part of the state: plain data in named fields. Change it in place; it is written before the request's
- * answer leaves. `seed` runs at every start and gives the fields that the stored section lacks, so it
- * changes nothing outside itself.
+ * One area's part of the state: plain data in named fields. Change it in place; `saveAfter` writes it. `seed`
+ * runs at every start and gives the fields that the stored section lacks, so it changes nothing outside itself.
  */
 export function section<T extends object>(name: string, seed: () => T): T {
   if (claimed.has(name)) throw new Error(`Two sections of the state are named "${name}"`);
@@ -49,4 +59,21 @@ export function save() {
   writeFileSync(`${FILE}.new`, text);
   renameSync(`${FILE}.new`, FILE);
   written = text;
+}
+
+const reads = new WeakSet<Request>();
+/** In ms. What a read leaves behind, such as a count of views, is written with the next change or after this time. */
+const READ_DELAY = 5000;
+let timer: NodeJS.Timeout | undefined;
+
+/** Spares this request the wait for the whole state to be compared with its file. */
+export const onlyReads = (request: Request) => void reads.add(request);
+
+/** To be called before the answer leaves, so that a change that was acknowledged outlasts a crash. */
+export function saveAfter(request: Request) {
+  if (!reads.has(request)) return save();
+  timer ??= setTimeout(() => {
+    timer = undefined;
+    save();
+  }, READ_DELAY);
 }

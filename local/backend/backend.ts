@@ -4,6 +4,7 @@ import { readForm, readJson, type Router } from '../http';
 import { verifyIdToken } from '../identity/tokens';
 import { registerMap } from '../pictures/map';
 import { registerPictures } from '../pictures/pictures';
+import { onlyReads } from '../store';
 import { constants } from './constants';
 import { coupons } from './coupons';
 import { discovery } from './discovery';
@@ -39,7 +40,7 @@ import { users } from './users';
 import { versions } from './versions';
 import { visits } from './visits';
 
-const GROUPS: Group[] = [
+export const GROUPS: Group[] = [
   constants,
   coupons,
   discovery,
@@ -71,6 +72,9 @@ const GROUPS: Group[] = [
   visits,
 ];
 
+/** Many reads are POSTs, for the sake of their filters: an operation's name tells more than its method. */
+const READS = /^(fetch|get|search)/;
+
 /** Answers the app's own table of operations; one without a handler says so. */
 export function registerBackend(router: Router) {
   for (const { operations, handlers } of GROUPS) {
@@ -78,6 +82,7 @@ export function registerBackend(router: Router) {
       const handler = handlers[name];
       if (!handler) continue;
       router.on(method, `/{language}${path}`, async (request, values) => {
+        if (READS.test(name)) onlyReads(request);
         const caller = callerOf(request, values.language);
         if (path.startsWith('/api/private/')) void caller.user;
         const args = await readArguments(request, parameters, values);

@@ -1,4 +1,5 @@
 import { parseJson, type Router } from '../http';
+import { onlyReads } from '../store';
 import { Channel } from './channel';
 import { documentUser, registerSignIn } from './signIn';
 import { openListenStream, openWriteStream, type Stream } from './streams';
@@ -64,6 +65,7 @@ export function registerDocuments(router: Router) {
 
   /** Reads ours, for as long as it stays open. */
   router.on('GET', path, (request) => {
+    onlyReads(request);
     const { searchParams: query } = new URL(request.url);
     const id = query.get('SID') ?? '';
     if (query.get('TYPE') === 'terminate') {

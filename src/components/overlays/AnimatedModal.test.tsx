@@ -1,5 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Modal, Text } from 'react-native';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 
 const Modals = ({ open }: { open: string[] }) => (
@@ -46,4 +46,16 @@ test('a modal waits until the open one is gone; one that gave up meanwhile holds
 test('a modal inside the open one shows on top of it', () => {
   open('guide', 'inner');
   expect(shown()).toEqual(['guide', 'inner']);
+});
+
+test('the back key goes to the screen once the modal is closing', () => {
+  const screenHears = jest.fn();
+  const listener = DeviceEventEmitter.addListener('hardwareBackPress', screenHears);
+  const pressBack = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  pressBack();
+  expect(screenHears).not.toHaveBeenCalled();
+  open();
+  pressBack();
+  expect(screenHears).toHaveBeenCalledTimes(1);
+  listener.remove();
 });

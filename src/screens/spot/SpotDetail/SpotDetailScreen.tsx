@@ -17,10 +17,12 @@ import { LikeType } from '@/store/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { SpotRecord } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { fetchSpot } from '@/store/spots/thunks';
 import { createStyle } from '@/theme/theme';
 import { AlertHelper } from '@/utils/AlertHelper';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const SpotDetailScreen = () => {
   const { params, contentRef, spot, title, modalData, onPressBack, onCloseModal, moveToTop, ...actions } =
@@ -54,11 +56,24 @@ const useInjection = () => {
   const openReviewForm = useReviewForm(params);
   const contentRef = useRef<SpotDetailContentHandle>(null);
 
+  const request = useRef<Promise<SpotRecord | undefined>>(undefined);
+  const [oneAtATime] = useOneAtATime();
+
   useEffect(() => {
-    dispatch(fetchSpot(spotId)).then((fetched) => {
+    request.current = dispatch(fetchSpot(spotId));
+    request.current.then((fetched) => {
       if (!fetched) AlertHelper.show('error', 'データの取得に失敗しました');
     });
   }, [dispatch, spotId]);
+
+  /** The buttons are there before the spot is: a press waits for it, and asks again where that has failed. */
+  const withSpot = (act: (spot: SpotRecord) => void) => {
+    if (spot) return act(spot);
+    void oneAtATime(async () => {
+      const arrived = (await request.current) ?? (await dispatch(fetchSpot(spotId)));
+      if (arrived && navigation.isFocused()) act(arrived);
+    });
+  };
 
   const evaluate = async (like_type: LikeType) => {
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
@@ -82,20 +97,18 @@ const useInjection = () => {
     onPressNope() {
       if (!evaluation?.nope) evaluate(LikeType.bad);
     },
-    onPressVisited() {
-      if (!spot) return;
+    onPressVisited: () => withSpot(({ name, heroImage, region }) => {
       logEvent('onclick_visited', { spot_id: spotId, screen });
-      if (evaluation?.visited) return openReviewForm();
-      const { name, heroImage, region } = spot;
+      // From the store, since the press may be older than what is known of the visit.
+      if (dispatch((_, getState) => selectEvaluate(getState(), spotId))?.visited) return openReviewForm();
       setModalData({ id: spotId, name, heroImage, regionId: region?.id, mypageDisabled: isCommonStack });
-    },
+    }),
     onCloseModal: () => setModalData(undefined),
     moveToTop: () => contentRef.current?.moveToTop(),
-    onPressShare() {
-      if (!spot) return;
+    onPressShare: () => withSpot(({ extId, name, address }) => {
       logEvent('share_on_detail', { screen, spot_id: spotId });
-      shareSpot(spot.extId, [spot.name, spot.address]);
-    },
+      shareSpot(extId, [name, address]);
+    }),
   };
 };
 

@@ -55,7 +55,7 @@ export const fetchItems =
         const position = needsPosition ? await getCurrentPosition() : undefined;
         lacksPosition = position === null;
         if (lacksPosition) throw new Error('No position');
-        const params = { ...paramsOf(search), ...position };
+        const params = { ...paramsOf(search), latitude: position?.latitude, longitude: position?.longitude };
         const { data } = await create().Spot.searchSpots(page, params);
         const count = numberOf(data.count) ?? (page > 1 ? search.count : undefined);
         return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count };
