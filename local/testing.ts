@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 import { N, power } from './identity/srp';
-import { launchServices } from './launch';
+import { launchServices, type Services } from './launch';
 
 declare const nodeFetch: typeof fetch;
 
@@ -22,4 +22,15 @@ export function startServices() {
   globalThis.fetch = nodeFetch;
   NativeModules.AmplifyRTNCore = nativeArithmetic;
   return launchServices();
+}
+
+/** Services that run as long as a test file does. Gives their `as`, which may be called before they have started. */
+export function backendForTests(): Services['as'] {
+  let services: Services;
+  beforeAll(async () => void (services = await startServices()), 30_000);
+  afterAll(() => services.stop());
+  return (email) => {
+    let account: ReturnType<Services['as']> | undefined;
+    return (operation, ...args) => (account ??= services.as(email))(operation, ...args);
+  };
 }

@@ -13,7 +13,7 @@ beforeAll(async () => {
 afterAll(() => services.stop());
 
 it('matches by the spots that both have swiped, after one "processing" for new swipes', async () => {
-  const [newcomer, sora] = [services.as('new@example.com'), services.as('sora@example.com')];
+  const [newcomer, hana] = [services.as('new@example.com'), services.as('hana@example.com')];
   const match = async () => {
     expect(await newcomer(matchingOperations.fetchMatchingUsers, 1)).toEqual({ result: 'processing' });
     const pages = await Promise.all([1, 2, 3].map((page) => newcomer(matchingOperations.fetchMatchingUsers, page)));
@@ -30,11 +30,11 @@ it('matches by the spots that both have swiped, after one "processing" for new s
   ] as const;
   for (const [spot_id, mine, hers] of swipes) {
     await newcomer(spotOperations.evaluateSpot, { spot_id, like_type: mine, force_update_display_order: true });
-    await sora(spotOperations.evaluateSpot, { spot_id, like_type: hers, force_update_display_order: true });
+    await hana(spotOperations.evaluateSpot, { spot_id, like_type: hers, force_update_display_order: true });
   }
   const matches = await match();
   const ratios = matches.map(({ match_ratio }) => match_ratio);
-  expect(matches.find(({ id }) => id === 3)?.match_ratio).toBe(0.25);
+  expect(matches.find(({ id }) => id === 2)?.match_ratio).toBe(0.25);
   expect(ratios).toEqual([...ratios].sort((a, b) => b - a));
   expect(Math.min(...ratios)).toBeGreaterThan(0.1);
 }, 30_000);

@@ -9,9 +9,20 @@ import { spotPicture } from './spotRecords';
 import { evaluationOf } from './state';
 
 /** What somebody thinks of a place. */
-export type Marks = { like_type?: number | null; visited?: boolean; review_rate?: number | null };
+type Marks = { like_type?: number | null; visited?: boolean; review_rate?: number | null };
 
-const marksReply = ({ like_type, visited, review_rate }: Marks = {}) => ({
+type MapItem = MapItemReply & Point;
+
+/** What the markers of both kinds have. */
+const marker = (
+  kind: string,
+  { id, latitude, longitude }: Spot | IgSpot,
+  { like_type, visited, review_rate }: Marks = {},
+) => ({
+  id,
+  key: `${kind}_${id}`,
+  latitude,
+  longitude,
   like_type,
   summary_status: visited ? 3 : like_type === 1 ? 2 : like_type === 2 ? 1 : 0,
   ev_review_rating: review_rate,
@@ -22,37 +33,29 @@ export const mapItem = (
   caller: Caller,
   spot: Spot,
   marks: Marks | undefined = evaluationOf(caller.user.id, spot.id),
-): MapItemReply & Point => ({
-  id: spot.id,
-  key: `spot_${spot.id}`,
+): MapItem => ({
+  ...marker('spot', spot, marks),
   type: 'standard',
   name: caller.say(spot.name),
   name_eng: spot.name.en,
   hero_image: spotPicture(caller, spot),
-  latitude: spot.latitude,
-  longitude: spot.longitude,
   // The map service knows some of the places in the partners' towns.
   gm_place_id: spot.area.isPartner && spot.id % 3 === 0 ? `place-${spot.extId}` : '',
   gm_rating: spot.rating,
   closed: spot.closed,
-  ...marksReply(marks),
 });
 
 export const igMapItem = (
   caller: Caller,
   spot: IgSpot,
   marks: Marks | undefined = igEvaluationOf(caller.user.id, spot.id),
-): MapItemReply & Point => ({
-  id: spot.id,
-  key: `igspot_${spot.id}`,
+): MapItem => ({
+  ...marker('igspot', spot, marks),
   type: 'instagram',
   name: spot.name,
   hero_image: caller.picture(spot.post.picture),
-  latitude: spot.latitude,
-  longitude: spot.longitude,
   gm_place_id: spot.gm_place_id,
   closed: false,
-  ...marksReply(marks),
 });
 
 const eastOf = (from: number, to: number) => (((to - from) % 360) + 360) % 360;

@@ -6,7 +6,7 @@ import { type Caller, group } from './handlers';
 import { findIgSpot, igState } from './igSpots';
 import { igMapItem, inBox, mapItem, visible } from './mapItems';
 import { igSpotsIn, playlistOf } from './playlists';
-import { savedEntries } from './savedLists';
+import { savedEntries, type SavedEntry } from './savedLists';
 import { allows, fits, hasWords, isOpenNow } from './spotFilter';
 import { regionName } from './spotRecords';
 import { isCommonWith, sharedList } from './userLists';
@@ -29,13 +29,18 @@ function tabItems(caller: Caller, wanted: SearchByRegionRequest) {
   return items.filter(({ summary_status }) => !status || summary_status === status);
 }
 
+/** A line of a list, with the marks of the list's owner unless the caller's are asked for. */
+const entryItem = (caller: Caller, entry: SavedEntry, whose: 'owner' | 'caller' = 'owner') => {
+  const marks = whose === 'owner' ? entry.evaluation : undefined;
+  return entry.spot ? mapItem(caller, entry.spot, marks) : igMapItem(caller, entry.igSpot, marks);
+};
+
 /** Another user's list with that user's marks, or what the caller has of it too with the caller's. */
 const userMap = (matched: boolean) => (caller: Caller, id: number, wanted: SearchUserMapRequest) => {
   const entries = sharedList(caller, id, wanted.filter_type);
-  const items = (matched ? entries.filter(isCommonWith(caller.user)) : entries).map((one) => {
-    const marks = matched ? undefined : one.evaluation;
-    return one.spot ? mapItem(caller, one.spot, marks) : igMapItem(caller, one.igSpot, marks);
-  });
+  const items = matched
+    ? entries.filter(isCommonWith(caller.user)).map((one) => entryItem(caller, one, 'caller'))
+    : entries.map((one) => entryItem(caller, one));
   return { items: visible(items, wanted) };
 };
 
@@ -74,7 +79,7 @@ export const maps = group(
         region_id,
         folder_id,
       });
-      const items = entries.map((one) => (one.spot ? mapItem(caller, one.spot) : igMapItem(caller, one.igSpot)));
+      const items = entries.map((one) => entryItem(caller, one));
       return { items: visible(items, wanted) };
     },
 

@@ -3,6 +3,7 @@ import { matchingOperations } from '@/api/operations/matching';
 import { summary } from './follows';
 import { group, pageOf } from './handlers';
 import { relationTo, strangersTo } from './relations';
+import { sharing } from './sharing';
 import { type Account, state } from './state';
 import { tasteOf } from './tastes';
 
@@ -38,7 +39,9 @@ export const matching = group(matchingOperations, {
       matchedFor.set(user.id, answers);
       return { result: EMatchingResult.Processing };
     }
+    // A rate gives a list away: to whoever has swiped one spot, 100 % says that the other has saved it.
     const matches = strangersTo(user)
+      .filter((other) => sharing(user, other) === 'open')
       .map((other) => ({ other, ratio: matchRatio(mine, answersOf(other)) }))
       .filter(({ ratio }) => ratio > LOWEST_RATIO)
       .sort((a, b) => b.ratio - a.ratio);

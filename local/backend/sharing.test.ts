@@ -1,25 +1,27 @@
 /** @jest-environment ./local/testEnvironment.js */
-import { ESearchOrderType } from '@/api/enums';
+import { ESearchFilterType, ESearchOrderType } from '@/api/enums';
 import { followOperations } from '@/api/operations/follow';
+import { mapOperations } from '@/api/operations/map';
+import { matchingOperations } from '@/api/operations/matching';
+import { spotOperations } from '@/api/operations/spot';
 import { type ShareTypeValue, userOperations } from '@/api/operations/user';
-import type { Services } from '../launch';
-import { startServices } from '../testing';
+import { backendForTests } from '../testing';
 
 const [HANA, SORA] = [2, 3];
 const ANY = { area_ids: [], genre_ids: [], order_type: ESearchOrderType.New };
+const EVERYWHERE = {
+  sw: { longitude: -180, latitude: 0 },
+  ne: { longitude: 180, latitude: 60 },
+  filter_type: ESearchFilterType.Visited,
+};
 
-let services: Services;
-let hana: ReturnType<Services['as']>;
-let sora: ReturnType<Services['as']>;
+const as = backendForTests();
+const [hana, sora] = [as('hana@example.com'), as('sora@example.com')];
 let sorasSpot: number;
 
 beforeAll(async () => {
-  services = await startServices();
-  hana = services.as('hana@example.com');
-  sora = services.as('sora@example.com');
   sorasSpot = (await sora(userOperations.fetchUserVisitedItems, SORA, 1, ANY)).spots[0]!.id;
-}, 30_000);
-afterAll(() => services.stop());
+});
 
 function shareWith(setting: ShareTypeValue) {
   const { updateUser } = userOperations;
@@ -34,6 +36,10 @@ async function hanaGets() {
     hana(userOperations.fetchUserVisitedItems, SORA, 1, ANY).then(({ spots }) => spots.length),
     hana(userOperations.fetchUserPilvoCount, SORA, ANY).then(({ total_count }) => total_count),
     hana(userOperations.fetchUserVisitedCount, SORA, ANY).then(({ total_count }) => total_count),
+    hana(userOperations.fetchMatchedPilvoItems, SORA, 1, ANY).then(({ spots }) => spots.length),
+    hana(userOperations.fetchMatchedVisitedItems, SORA, 1, ANY).then(({ spots }) => spots.length),
+    hana(mapOperations.searchUserMap, SORA, EVERYWHERE).then(({ items }) => items.length),
+    hana(mapOperations.searchUserMatchedMap, SORA, EVERYWHERE).then(({ items }) => items.length),
     hana(userOperations.fetchUserEvaluate, SORA, undefined, sorasSpot),
   ];
   const answers = roads.map((road) =>
@@ -56,6 +62,20 @@ async function bySetting() {
 
 const rowOfSora = async () =>
   (await hana(followOperations.searchFollowingUsers, 1, { keyword: 'そら' })).users.find(({ id }) => id === SORA);
+
+test('a rate of matching does not tell a stranger whether an account for friends only has saved a spot', async () => {
+  const newcomer = as('new@example.com');
+  const { spots } = await sora(userOperations.fetchUserPilvoItems, SORA, 1, ANY);
+  await newcomer(spotOperations.evaluateSpot, {
+    spot_id: spots[0]!.id,
+    like_type: 1,
+    force_update_display_order: true,
+  });
+  const match = () => newcomer(matchingOperations.fetchMatchingUsers, 1);
+  expect(await match()).toEqual({ result: 'processing' });
+  const matched = (await match()).items!.map(({ id }) => id);
+  expect([matched.includes(HANA), matched.includes(SORA)]).toEqual([true, false]);
+});
 
 test('who gets the spots of an account that has not chosen, is public, for friends or private', async () => {
   expect(await hanaGets()).toBe('403');

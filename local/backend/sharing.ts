@@ -3,9 +3,9 @@ import { has, relations } from './relations';
 import { type Account, userOf } from './state';
 
 /**
- * What `viewer` gets of `owner`'s saved spots, by any road: lists, counts, map, ratings, pictures. "empty" is for those
- * who are not to be refused: whom the owner has blocked is not to be told so, and the message picker asks for the lists
- * of everybody one follows, also of those who haven't chosen yet.
+ * What `viewer` gets of `owner`'s saved spots, by any road: lists, counts, map, ratings, pictures, match rates. "empty" is
+ * for those who are not to be refused: whom the owner has blocked is not to be told so, and the message picker asks for
+ * the lists of everybody one follows, also of those who haven't chosen yet.
  */
 export function sharing(viewer: Account, owner: Account): 'open' | 'empty' | 'refused' {
   if (viewer.id === owner.id) return 'open';

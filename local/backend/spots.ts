@@ -53,9 +53,11 @@ function travellersReview(caller: Caller, { id, spot, person, rate, words, flags
 }
 
 function accountsReview(caller: Caller, evaluation: Evaluation): SpotReviewItem {
+  // The review is published whatever its author shares; the place's standing in their lists is not.
+  const { like_type: _liked, pinned: _pinned, display_order_date: _listed, ...review } = evaluation;
   const author = findUser(({ id }) => id === evaluation.user_id)!;
   return {
-    ...evaluation,
+    ...review,
     display_name: author.display_name,
     avatar_image_uri: caller.picture(author.image_uri),
     review_rate: evaluation.review_rate ?? 0,

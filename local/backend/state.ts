@@ -2,7 +2,7 @@ import type { MyUser } from '@/api/operations/user';
 import type { SpotEvaluationReply } from '@/api/operations/shared';
 import { TRAVELLERS } from '../data/crowd';
 import { PARTNER_ACCOUNTS } from '../data/partnerPlans';
-import type { Person } from '../data/people';
+import { type Person, webIdOf } from '../data/people';
 import { randomFrom } from '../data/random';
 import { EVERYDAY_SPOTS, TOKYO_STATION_SPOTS } from '../data/spots';
 import { DEMO_ACCOUNTS, stillExists } from '../identity/accounts';
@@ -55,7 +55,7 @@ function newAccount(id: number, sub: string, name: string): Account {
     id,
     auth_id: sub,
     external_id: `pv${random.whole(100_000, 999_999)}`,
-    web_id: `u${(id * 48_271 + 7_919).toString(36)}`,
+    web_id: webIdOf(id),
     display_name: name,
     ig_account_name: '',
     twitter_account_name: '',

@@ -3,21 +3,14 @@ import { ESearchOrderType } from '@/api/enums';
 import { evaluateOperations } from '@/api/operations/evaluate';
 import { mySpotOperations } from '@/api/operations/mySpot';
 import { userOperations } from '@/api/operations/user';
-import type { Services } from '../launch';
-import { startServices } from '../testing';
+import { backendForTests } from '../testing';
 
-const [HANA, YUKINO] = [2, 106];
+const [DEMO, HANA, YUKINO, NOPED_SPOT] = [1, 2, 106, 10];
 const ANY = { area_ids: [], genre_ids: [], order_type: ESearchOrderType.New };
 const { updateEvaluatePinned } = { ...evaluateOperations, ...mySpotOperations };
 
-let services: Services;
-let demo: ReturnType<Services['as']>;
-
-beforeAll(async () => {
-  services = await startServices();
-  demo = services.as('demo@example.com');
-}, 30_000);
-afterAll(() => services.stop());
+const as = backendForTests();
+const demo = as('demo@example.com');
 
 test('an Instagram spot stands in list and count, and is not in common for its number alone', async () => {
   const { spots: all } = await demo(userOperations.fetchUserPilvoItems, YUKINO, 1, ANY, 500);
@@ -31,7 +24,7 @@ test('an Instagram spot stands in list and count, and is not in common for its n
 });
 
 test('cards carry the visits and ratings of the owner, highest first whatever the owner has pinned', async () => {
-  const hana = services.as('hana@example.com');
+  const hana = as('hana@example.com');
   const byRating = { ...ANY, order_type: ESearchOrderType.HighReviewRating };
   const { spots: own } = await hana(userOperations.fetchUserVisitedItems, HANA, 1, byRating);
   const { model_type, id } = own.at(-1)!;
@@ -41,6 +34,19 @@ test('cards carry the visits and ratings of the owner, highest first whatever th
   expect(spots).toEqual(own);
   const rates = spots.map(({ review_rate }) => review_rate!);
   expect(rates).toEqual(rates.toSorted((a, b) => b - a));
+});
+
+test('a traveller’s rating of one spot is that on their card', async () => {
+  const { id, review_rate } = (await demo(userOperations.fetchUserVisitedItems, YUKINO, 1, ANY)).spots[0]!;
+  expect(await demo(userOperations.fetchUserEvaluate, YUKINO, undefined, id)).toMatchObject({ review_rate });
+});
+
+test('a shared list tells neither of its owner’s folders nor of what they have turned down', async () => {
+  const hana = as('hana@example.com');
+  const inFolder = { ...ANY, folder_id: 7 };
+  const count = (wanted: typeof ANY) => hana(userOperations.fetchUserPilvoCount, DEMO, wanted);
+  expect(await count(inFolder)).toEqual(await count(ANY));
+  expect(await hana(userOperations.fetchUserEvaluate, DEMO, undefined, NOPED_SPOT)).toBeNull();
 });
 
 test('others learn neither gender, age nor home of an account', async () => {

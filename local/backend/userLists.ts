@@ -9,13 +9,19 @@ import { igEvaluationOf } from './igSpots';
 import { entryReply, orderedEntries, type SavedEntry } from './savedLists';
 import { sharedWith } from './sharing';
 import { type Account, evaluationOf, userOf } from './state';
+import { asOthersSee, evaluationReply } from './visits';
 
 type ListType = 'pilvo' | 'visited' | 'all';
 type Wanted = Partial<FetchUserPilvoItemsRequest>;
 
-/** A user's list as others see it, without the owner's pins. They get it only through `sharing.ts`. */
-export const listOf = (owner: Account, filter_type: ListType, { genre_ids = [], ...wanted }: Wanted = {}) =>
-  orderedEntries(owner, { order_type: ESearchOrderType.New, ...wanted, filter_type, spot_genre_ids: genre_ids });
+/**
+ * A user's list as others see it. They get it only through `sharing.ts`. Pins and folders are the owner's alone, so the
+ * conditions are taken one by one: a `folder_id` in the request must not get through.
+ */
+export function listOf(owner: Account, filter_type: ListType, wanted: Wanted = {}) {
+  const { order_type = ESearchOrderType.New, genre_ids = [], region_id, area_ids, gm_rating } = wanted;
+  return orderedEntries(owner, { filter_type, order_type, spot_genre_ids: genre_ids, region_id, area_ids, gm_rating });
+}
 
 export const sharedList = ({ user }: Caller, ownerId: number, type: ListType, wanted?: Wanted) =>
   sharedWith(user, ownerId, listOf(userOf(ownerId), type, wanted));
@@ -40,6 +46,15 @@ const spotCount = (type: ListType) => (caller: Caller, id: number, wanted: Fetch
 };
 
 export const userLists = group(userOperations, {
+  /** Of a place in the user's lists. What they have turned down is nobody else's business. */
+  fetchUserEvaluate(caller, userId, igSpotId, spotId) {
+    const entry = sharedList(caller, userId, 'all').find(({ spot, igSpot }) =>
+      spot ? spot.id === spotId : igSpot.id === igSpotId,
+    );
+    if (!entry) return null;
+    return evaluationReply(caller, userId === caller.user.id ? entry.evaluation : asOthersSee(entry.evaluation));
+  },
+
   fetchUserPilvoItems: spotList('pilvo', 'all'),
   fetchUserVisitedItems: spotList('visited', 'all'),
   fetchMatchedPilvoItems: spotList('pilvo', 'matched'),

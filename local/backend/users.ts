@@ -5,13 +5,10 @@ import { keepUpload, typeOfPicture } from '../pictures/uploads';
 import { section } from '../store';
 import { deleteEverythingOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, refuse } from './handlers';
-import { igEvaluationOf } from './igSpots';
 import { block, cut, dropFollowers, relations, relationTo } from './relations';
 import { tellStaff } from './reports';
-import { sharedWith } from './sharing';
-import { type Account, evaluationOf, findUser, state, userOf } from './state';
+import { type Account, findUser, state, userOf } from './state';
 import { forgetSwipes } from './swipes';
-import { asOthersSee, evaluationReply } from './visits';
 
 /** Accounts that know of the editors' first message: the home screen tells newcomers that it waits. */
 const welcomed = section('welcomed', () => ({ ids: state.users.map(({ id }) => id) }));
@@ -38,14 +35,6 @@ export const users = group(userOperations, {
   deleteAccount({ user }, { comment }) {
     tellStaff(user, { left_because: comment });
     deleteEverythingOf(user);
-  },
-
-  fetchUserEvaluate(caller, userId, igSpotId = 0, spotId = 0) {
-    const [shared] = sharedWith(caller.user, userId, [
-      igEvaluationOf(userId, igSpotId) ?? evaluationOf(userId, spotId),
-    ]);
-    if (!shared) return null;
-    return evaluationReply(caller, userId === caller.user.id ? shared : asOthersSee(shared));
   },
 
   fetchUserInfo({ user: me, picture }, id, authId, webId) {

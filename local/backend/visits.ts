@@ -22,8 +22,8 @@ export const evaluationReply = <One extends Either>(caller: Caller, evaluation: 
   spot_evaluate_images: photosOf(caller, evaluation),
 });
 
-/** Of a private review others learn the visit and its stars. */
-export const asOthersSee = (evaluation: Either): Either =>
+/** Of a private review others learn the visit and its stars, and of a pin nothing. */
+export const asOthersSee = ({ pinned: _, ...evaluation }: Either): Either =>
   evaluation.publish
     ? evaluation
     : {

@@ -3,6 +3,9 @@ import { randomFrom } from './random';
 /** The account that `npm start` names. */
 export const DEMO_ID = 1;
 
+/** The key of a user's page in web addresses. */
+export const webIdOf = (id: number) => `u${(id * 48_271 + 7_919).toString(36)}`;
+
 /**
  * How a traveller stands to the demo account at first: it has `followed`, `asked` to follow or `blocked` them; they are
  * its `follower`, or one who `asks` to be.

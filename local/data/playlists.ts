@@ -1,9 +1,10 @@
 import { INFLUENCERS, OTHER_AUTHORS } from './creators';
+import { TRAVELLERS } from './crowd';
 import { byDistance } from './geo';
 import { SHIBUYA_IG_SPOT } from './igSpots';
 import { PARTNER_PLAYLISTS } from './partnerPlaylists';
 import { AREAS, type Area, type Station } from './places';
-import { CREATORS, type Person } from './people';
+import { CREATORS, type Person, webIdOf } from './people';
 import { type Random, randomFrom } from './random';
 import { type Spot, COUNTRY_SPOTS } from './spots';
 import { text, type Text } from './text';
@@ -139,11 +140,23 @@ const SHIBUYA = AREAS[0]!;
 /** The newest two, which show what the others don't. */
 const special = (id: number) => ({ id, extId: extIdOf(id), tagId: STROLL.id, area: SHIBUYA, stations: [], age: id });
 
+const BLOCKED = TRAVELLERS.find(({ ties }) => ties.includes('blocked'))!;
+const unfollowed = (shareType: Person['shareType'], tie?: 'asked') =>
+  TRAVELLERS.find((one) => one.shareType === shareType && one.ties.join() === (tie ?? ''))!;
+
+/** Links to the pages that no list of people opens for the demo account. */
+const companions = [BLOCKED, unfollowed(2), unfollowed(2, 'asked'), unfollowed(3), unfollowed(0)]
+  .map(({ id, name }) => `[${name}]({site}/users/${webIdOf(id)})`)
+  .join(' / ');
+
 const GRAND_TOUR: Playlist = {
   ...special(900_001),
   title: text('保存版・東京から行く250スポット', 'From Tokyo: 250 places to keep'),
-  overview: text('近いところから順に、250か所。', 'All 250 of them, the nearest first.'),
-  author: CREATORS[4]!,
+  overview: text(
+    `近いところから順に、250か所。\n歩いた人: ${companions}`,
+    `All 250 of them, the nearest first.\nWalked by ${companions}`,
+  ),
+  author: BLOCKED,
   spots: COUNTRY_SPOTS.toSorted(byDistance(SHIBUYA.stations[0]!)).slice(0, 250),
   media: { pictures: 0, shape: 'wide', videos: 0, shortVideos: 0 },
 };

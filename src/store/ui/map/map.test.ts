@@ -1,3 +1,4 @@
+import { selectMapItems } from '@/store/ui/map/selectors';
 import { maps } from '@/store/ui/map/slice';
 import { searchMarkersByBBox, searchMarkersById } from '@/store/ui/map/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
@@ -71,4 +72,16 @@ test('a list map that closes between two batches leaves nothing to the next one'
   store.dispatch(searchMarkersById(2));
   await jest.runAllTimersAsync();
   expect(store.getState().ui.map.playlist.recordIds).toEqual(['spot_90']);
+});
+
+test('a friend’s marks stay off the tab, which shows the same place', async () => {
+  const marked = (summary_status: number) => () => ({ items: [{ ...places(1, 1).items[0]!, summary_status }] });
+  fakeBackend({ Map: { searchByRegion: marked(1), searchUserMap: marked(3) } });
+  const store = testStore();
+  for (const name of ['standard', 'userPage'] as const) {
+    store.dispatch(searchMarkersByBBox[name]());
+    await jest.runAllTimersAsync();
+  }
+  expect(selectMapItems(store.getState(), 'standard')).toMatchObject([{ summaryStatus: 1 }]);
+  expect(selectMapItems(store.getState(), 'userPage')).toMatchObject([{ summaryStatus: 3 }]);
 });

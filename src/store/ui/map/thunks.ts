@@ -6,7 +6,7 @@ import { mapRules } from '@/platform/mapRules';
 import { beginRequest } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/store';
-import { convertItems } from '@/store/ui/map/records';
+import { convertItems, type MapItem } from '@/store/ui/map/records';
 import { type MapName, maps } from '@/store/ui/map/slice';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { eachSlice } from '@/utils/lists';
@@ -21,6 +21,12 @@ export type MarkerSearch = AppThunk<Promise<boolean>>;
 
 type Reply = Promise<{ data: Items<MapItemReply> }>;
 
+/**
+ * All maps share `mapItems`, and another user's places come with that user's marks and ratings. Under their usual keys
+ * they would replace the user's own, on the tab that lies beneath.
+ */
+const keptApart = (item: MapItem) => ({ ...item, key: `userPage/${item.key}` });
+
 const loadMarkers =
   (name: MapName, isCurrent: () => boolean, ask: () => Reply, batches?: typeof mapRules.batches): MarkerSearch =>
   async (dispatch) => {
@@ -28,7 +34,7 @@ const loadMarkers =
     try {
       const { data } = await ask();
       if (!isCurrent()) return false;
-      const items = convertItems(data.items);
+      const items = name === 'userPage' ? convertItems(data.items).map(keptApart) : convertItems(data.items);
       dispatch(actions.setFoundNothing(items.length === 0));
       dispatch(actions.setRecords(batches ? [] : items));
       if (batches) {
