@@ -53,7 +53,7 @@ export const mySpots = group(
         gm_place_name: body.gm_place_name,
         gm_origin_url: body.gm_origin_url,
       };
-      // The app sends a request again whose answer got lost.
+      // A user whose answer got lost presses again.
       const isSame = (one: IgSpot) => JSON.stringify({ ...one, id: spot.id }) === JSON.stringify(spot);
       const known = igState.spots.find(isSame);
       if (!known) igState.spots.push(spot);

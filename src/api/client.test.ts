@@ -176,6 +176,22 @@ test('a cut connection is tried four times, then told', async () => {
   );
 });
 
+/** By their names, so that a new row which lacks the mark fails here. */
+const MAKES_SOMETHING =
+  /^(create(?!FirebaseJwt)|send|request|report|duplicate|upload|consume|registerInvitation|updateSchedule)/;
+const makers = Object.entries(create()).flatMap(([group, api]) =>
+  Object.keys(Object.getPrototypeOf(api))
+    .filter((name) => group !== 'MyPilvo' && MAKES_SOMETHING.test(name))
+    .map((name) => [name, group] as const),
+);
+
+test.each(makers)('%s is sent again after an expired token, but not after a lost answer', async (name, group) => {
+  answers = [expired, 'cut'];
+  const api = Reflect.get(create(), group);
+  await expect(api[name](1, 2, 3)).rejects.toMatchObject({ message: 'Network Error' });
+  expect(received).toHaveLength(2);
+});
+
 test('an expired token is renewed within the same number of resends', async () => {
   answers = ['cut', expired, expired, expired];
   // The phone's clock is slow, so only force brings a new token.

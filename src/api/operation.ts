@@ -5,6 +5,7 @@ export interface Operation<Call extends AnyCall = AnyCall> {
   path: string;
   /** One entry per argument of the call, in its order. */
   parameters: readonly Parameter[];
+  isUnrepeatable?: boolean;
   /** Never set: carries the signature from the table to the client. */
   call?: Call;
 }
@@ -57,3 +58,12 @@ export const del = define('DELETE');
 /** A multipart upload: every argument that is not in the path is a field of the form. */
 export const postForm = define('POST', 'form');
 export const putForm = define('PUT', 'form');
+
+/**
+ * For an operation that would make or spend something twice. A network error may have met only its answer, so it is not
+ * sent again by itself: the user is told, and decides.
+ */
+export const unrepeatable = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
+  ...operation,
+  isUnrepeatable: true,
+});

@@ -46,7 +46,8 @@ export async function buildRequest(
   const url = new URL(path, DUMMY_BASE_URL);
   setSearchParams(url, Object.fromEntries(present('query').map(({ name, value }) => [name, value])));
 
-  const options: AxiosRequestConfig = { method: operation.method, ...configuration?.baseOptions, ...perCall };
+  const { method, isUnrepeatable } = operation;
+  const options: AxiosRequestConfig = { method, isUnrepeatable, ...configuration?.baseOptions, ...perCall };
   const headers: Headers = {};
   await setBearerAuthToObject(headers, configuration);
   const body = given.find((parameter) => parameter.in === 'body');

@@ -7,7 +7,7 @@ declare module 'axios' {
     /** How many times a failed request may be sent again, and how many times it has been. */
     retries?: number;
     retryCount?: number;
-    /** For what must not happen twice. A network error may have met only the answer, so none is followed by a resend. */
+    /** From the operation's row: no resend follows a network error. An expired token's refusal is still followed by one. */
     isUnrepeatable?: boolean;
   }
 }

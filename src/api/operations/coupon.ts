@@ -1,4 +1,4 @@
-import { get, post } from '@/api/operation';
+import { get, post, unrepeatable } from '@/api/operation';
 import type { Items, MapItemReply, Paged, SpotEvaluationReply } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -45,15 +45,19 @@ export interface CouponDish {
 
 /** `id` is the campaign's. */
 export const couponOperations = {
-  consumeCoupon: post<
-    (
-      id: number,
-      consumeCouponRequest: ConsumeCouponRequest,
-    ) => { histories: CouponHistory[]; evaluate?: SpotEvaluationReply | null }
-  >('/api/private/coupon_campaigns/{id}/consume_coupon', 'id', 'body:consumeCouponRequest'),
-  createBelmorAnswer: post<(createBelmorAnswerRequest: object) => unknown>(
-    '/api/private/coupon_campaigns/belmor_answer',
-    'body:createBelmorAnswerRequest',
+  consumeCoupon: unrepeatable(
+    post<
+      (
+        id: number,
+        consumeCouponRequest: ConsumeCouponRequest,
+      ) => { histories: CouponHistory[]; evaluate?: SpotEvaluationReply | null }
+    >('/api/private/coupon_campaigns/{id}/consume_coupon', 'id', 'body:consumeCouponRequest'),
+  ),
+  createBelmorAnswer: unrepeatable(
+    post<(createBelmorAnswerRequest: object) => unknown>(
+      '/api/private/coupon_campaigns/belmor_answer',
+      'body:createBelmorAnswerRequest',
+    ),
   ),
   fetchCampaignInfo: get<(id: number) => CouponCampaignInfo>('/api/private/coupon_campaigns/{id}', 'id'),
   fetchCouponDishes: get<(id: number, page: number, spotId: number) => Paged<CouponDish>>(

@@ -1,4 +1,4 @@
-import { get, post, postForm } from '@/api/operation';
+import { get, post, postForm, unrepeatable } from '@/api/operation';
 import type { Paged } from '@/api/operations/shared';
 import type { LocalFile } from '@/platform/formValue';
 
@@ -34,6 +34,7 @@ export const dmRoomOperations = {
   /** Partners for a new conversation: users who follow each other. */
   fetchNewDmRoomInfos: get<(page: number) => Paged<DmRoomInfoReply>>('/api/private/dm_rooms/new_room_infos', 'page'),
   fetchRoomInfo: get<(memberId: number) => { item: DmRoomInfoReply }>('/api/private/dm_rooms/room_info', 'member_id'),
+  /** Resent like any other: a push that comes twice is better than none, and nobody could repeat it by hand. */
   notifyNewMessageGroup: post<(notifyNewMessageGroupRequest: NewMessageNotice) => unknown>(
     '/api/private/dm_rooms/notify_new_message_group',
     'body:notifyNewMessageGroupRequest',
@@ -42,9 +43,7 @@ export const dmRoomOperations = {
     '/api/private/dm_rooms/search',
     'body:searchDmRoomsRequest',
   ),
-  uploadImageForDmRoom: postForm<(roomId: string, image: FormFile) => unknown>(
-    '/api/private/dm_rooms/upload_image',
-    'room_id',
-    'image',
+  uploadImageForDmRoom: unrepeatable(
+    postForm<(roomId: string, image: FormFile) => unknown>('/api/private/dm_rooms/upload_image', 'room_id', 'image'),
   ),
 };

@@ -1,4 +1,4 @@
-import { del, get, post, put } from '@/api/operation';
+import { del, get, post, put, unrepeatable } from '@/api/operation';
 import type { FixReport, NamedPlace } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -23,10 +23,12 @@ export interface IgSpotRecord extends Coordinates {
 }
 
 export const igSpotOperations = {
-  createIgSpotFixReport: post<(id: number, createIgSpotFixReportRequest: FixReport) => unknown>(
-    '/api/private/ig_spots/{id}/fix_report',
-    'id',
-    'body:createIgSpotFixReportRequest',
+  createIgSpotFixReport: unrepeatable(
+    post<(id: number, createIgSpotFixReportRequest: FixReport) => unknown>(
+      '/api/private/ig_spots/{id}/fix_report',
+      'id',
+      'body:createIgSpotFixReportRequest',
+    ),
   ),
   deleteMypilvoFromIgSpot: del<(id: number) => unknown>('/api/private/ig_spots/{id}', 'id'),
   getIgSpot: get<(id: number) => IgSpotRecord>('/api/private/ig_spots/{id}', 'id'),

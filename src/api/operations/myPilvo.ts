@@ -1,4 +1,4 @@
-import { del, get, post, put } from '@/api/operation';
+import { del, get, post, put, unrepeatable } from '@/api/operation';
 import type { Paged, SavedItemIds } from '@/api/operations/shared';
 
 /** A named folder of saved spots. */
@@ -15,9 +15,11 @@ export const myPilvoOperations = {
     'id',
     'body:bulkDeleteEvaluatesRequest',
   ),
-  createFolder: post<(createFolderParams: { name: string }) => { folder: Folder }>(
-    '/api/private/folders',
-    'body:createFolderParams',
+  createFolder: unrepeatable(
+    post<(createFolderParams: { name: string }) => { folder: Folder }>(
+      '/api/private/folders',
+      'body:createFolderParams',
+    ),
   ),
   deleteFolder: del<(id: number) => unknown>('/api/private/folders/{id}', 'id'),
   fetchFolders: get<(page: number, perPage?: number) => Paged<Folder>>('/api/private/folders', 'page', 'per_page?'),

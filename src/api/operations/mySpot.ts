@@ -1,4 +1,4 @@
-import { del, get, post, put } from '@/api/operation';
+import { del, get, post, put, unrepeatable } from '@/api/operation';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { IgSpotEvaluation, SavedItemIds } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
@@ -34,9 +34,8 @@ export const mySpotOperations = {
     '/api/private/my_spots/evaluates/bulk_delete',
     'body:bulkDeleteEvaluatesRequest',
   ),
-  createMySpot: post<(mySpotCreateParams: MySpotCreateParams) => unknown>(
-    '/api/private/my_spots',
-    'body:mySpotCreateParams',
+  createMySpot: unrepeatable(
+    post<(mySpotCreateParams: MySpotCreateParams) => unknown>('/api/private/my_spots', 'body:mySpotCreateParams'),
   ),
   deleteMySpot: del<(id: number) => unknown>('/api/private/my_spots/{id}', 'id'),
   getEvaluate: get<(mySpotId: number) => IgSpotEvaluation | null>('/api/private/my_spots/evaluates/show', 'my_spot_id'),

@@ -1,4 +1,4 @@
-import { del, get, post, put } from '@/api/operation';
+import { del, get, post, put, unrepeatable } from '@/api/operation';
 import type { Items, Paged } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -207,14 +207,15 @@ export const planOperations = {
     'id',
     'body:checkPlanHasUpdateRequest',
   ),
-  createPlan: post<(planUpdateParams: PlanUpdateParams) => { item: PlanReply }>(
-    '/api/private/plans_v2',
-    'body:planUpdateParams',
+  createPlan: unrepeatable(
+    post<(planUpdateParams: PlanUpdateParams) => { item: PlanReply }>('/api/private/plans_v2', 'body:planUpdateParams'),
   ),
-  createSchedule: post<(planId: number, planScheduleUpdateParams: PlanScheduleUpdateParams) => ScheduleSaveReply>(
-    '/api/private/plans_v2/{plan_id}/schedules',
-    'plan_id',
-    'body:planScheduleUpdateParams',
+  createSchedule: unrepeatable(
+    post<(planId: number, planScheduleUpdateParams: PlanScheduleUpdateParams) => ScheduleSaveReply>(
+      '/api/private/plans_v2/{plan_id}/schedules',
+      'plan_id',
+      'body:planScheduleUpdateParams',
+    ),
   ),
   deletePlan: del<(id: number) => unknown>('/api/private/plans_v2/{id}', 'id'),
   deleteSchedule: del<(planId: number, id: number) => { plan: PlanReply }>(
@@ -223,10 +224,9 @@ export const planOperations = {
     'id',
   ),
   /** The copy belongs to the signed-in user. */
-  duplicatePlan: put<(id: number) => { item: PlanReply }>('/api/private/plans_v2/{id}/duplicate', 'id'),
-  duplicatePlanByExtId: put<(extId: string) => { item: PlanReply }>(
-    '/api/private/plans_v2/duplicate_by_ext_id',
-    'ext_id',
+  duplicatePlan: unrepeatable(put<(id: number) => { item: PlanReply }>('/api/private/plans_v2/{id}/duplicate', 'id')),
+  duplicatePlanByExtId: unrepeatable(
+    put<(extId: string) => { item: PlanReply }>('/api/private/plans_v2/duplicate_by_ext_id', 'ext_id'),
   ),
   /** Succeeds only while the entry exists. */
   existsPlanSchedule: get<(planId: number, id: number) => unknown>(
@@ -292,7 +292,13 @@ export const planOperations = {
     'id',
     'body:updatePlanDateRequest',
   ),
-  updateSchedule: put<
-    (planId: number, id: number, planScheduleUpdateParams: PlanScheduleUpdateParams) => ScheduleSaveReply
-  >('/api/private/plans_v2/{plan_id}/schedules/{id}', 'plan_id', 'id', 'body:planScheduleUpdateParams'),
+  /** A second one would meet the first as another member's change, or add its new photos again. */
+  updateSchedule: unrepeatable(
+    put<(planId: number, id: number, planScheduleUpdateParams: PlanScheduleUpdateParams) => ScheduleSaveReply>(
+      '/api/private/plans_v2/{plan_id}/schedules/{id}',
+      'plan_id',
+      'id',
+      'body:planScheduleUpdateParams',
+    ),
+  ),
 };

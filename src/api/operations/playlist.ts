@@ -1,5 +1,5 @@
 import type { PlaylistItemTypeEnum, SendSpotRequestRequestStatusEnum } from '@/api/enums';
-import { get, post, put } from '@/api/operation';
+import { get, post, put, unrepeatable } from '@/api/operation';
 import type { Items, MapItemReply, PageMeta, SpotEvaluationReply } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -148,22 +148,28 @@ export const playlistOperations = {
     'id',
     'body:pinnedPrefectureRequest',
   ),
-  requestPlaylist: post<(requestPlaylistParams: object) => unknown>(
-    '/api/private/playlists_v2/request_playlist',
-    'body:requestPlaylistParams',
+  requestPlaylist: unrepeatable(
+    post<(requestPlaylistParams: object) => unknown>(
+      '/api/private/playlists_v2/request_playlist',
+      'body:requestPlaylistParams',
+    ),
   ),
   searchPlaylists: post<(page: number, searchPlaylistParams: SearchPlaylistParams) => PlaylistPage>(
     '/api/private/playlists_v2/search',
     'page',
     'body:searchPlaylistParams',
   ),
-  sendPlaylistIdea: post<(sendPlaylistIdeaRequest: { idea: string }) => unknown>(
-    '/api/private/playlists_v2/suggest_idea',
-    'body:sendPlaylistIdeaRequest',
+  sendPlaylistIdea: unrepeatable(
+    post<(sendPlaylistIdeaRequest: { idea: string }) => unknown>(
+      '/api/private/playlists_v2/suggest_idea',
+      'body:sendPlaylistIdeaRequest',
+    ),
   ),
-  sendSpotRequest: post<(sendSpotRequestRequest: SpotRequest) => unknown>(
-    '/api/private/playlists_v2/request_spot',
-    'body:sendSpotRequestRequest',
+  sendSpotRequest: unrepeatable(
+    post<(sendSpotRequestRequest: SpotRequest) => unknown>(
+      '/api/private/playlists_v2/request_spot',
+      'body:sendSpotRequestRequest',
+    ),
   ),
   viewedPlaylist: put<(id: number) => unknown>('/api/private/playlists_v2/{id}/viewed', 'id'),
 };

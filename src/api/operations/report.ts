@@ -1,4 +1,4 @@
-import { post } from '@/api/operation';
+import { post, unrepeatable } from '@/api/operation';
 
 export interface ReviewReport {
   /** The reviewer's evaluation, which is the id of the review. */
@@ -8,8 +8,10 @@ export interface ReviewReport {
 }
 
 export const reportOperations = {
-  createReviewReport: post<(createReviewReportRequest: ReviewReport) => unknown>(
-    '/api/private/reports',
-    'body:createReviewReportRequest',
+  createReviewReport: unrepeatable(
+    post<(createReviewReportRequest: ReviewReport) => unknown>(
+      '/api/private/reports',
+      'body:createReviewReportRequest',
+    ),
   ),
 };

@@ -4,7 +4,7 @@ import type {
   ESearchOrderWithRandomType,
   VisitSpotEvaluateParamsTypeEnum,
 } from '@/api/enums';
-import { get, post } from '@/api/operation';
+import { get, post, unrepeatable } from '@/api/operation';
 import type {
   FixReport,
   IgSpotEvaluation,
@@ -237,10 +237,12 @@ export interface SpotMemoReply {
 }
 
 export const spotOperations = {
-  createSpotFixReport: post<(id: number, createIgSpotFixReportRequest: FixReport) => unknown>(
-    '/api/private/spots/{id}/fix_report',
-    'id',
-    'body:createIgSpotFixReportRequest',
+  createSpotFixReport: unrepeatable(
+    post<(id: number, createIgSpotFixReportRequest: FixReport) => unknown>(
+      '/api/private/spots/{id}/fix_report',
+      'id',
+      'body:createIgSpotFixReportRequest',
+    ),
   ),
   /** Discards uploaded review photos that no saved review uses. */
   deleteAllEvaluateImages: post<() => unknown>('/api/private/spots/evaluates/delete_all_evaluate_images'),
@@ -290,9 +292,11 @@ export const spotOperations = {
     'page',
     'per_page?',
   ),
-  requestRecommendSpot: post<(requestRecommendSpotRequest: object) => unknown>(
-    '/api/private/spots/request_recommend',
-    'body:requestRecommendSpotRequest',
+  requestRecommendSpot: unrepeatable(
+    post<(requestRecommendSpotRequest: object) => unknown>(
+      '/api/private/spots/request_recommend',
+      'body:requestRecommendSpotRequest',
+    ),
   ),
   searchSpots: post<(page: number, searchSpotParams: SearchSpotParams) => SpotSearchPage>(
     '/api/private/spots/search_v3',
@@ -300,21 +304,24 @@ export const spotOperations = {
     'body:searchSpotParams',
   ),
   searchSpotsByName: get<(name: string) => Items<SpotNameSuggestion>>('/api/private/spots/search_by_name_v2', 'name'),
-  sendSpotCounselFeedback: post<(sendSpotCounselFeedbackRequest: object) => unknown>(
-    '/api/private/spots/request_recommend_feedback',
-    'body:sendSpotCounselFeedbackRequest',
+  sendSpotCounselFeedback: unrepeatable(
+    post<(sendSpotCounselFeedbackRequest: object) => unknown>(
+      '/api/private/spots/request_recommend_feedback',
+      'body:sendSpotCounselFeedbackRequest',
+    ),
   ),
-  sendSpotIdea: post<(sendSpotIdeaRequest: SpotIdea) => unknown>(
-    '/api/private/spots/suggest_idea',
-    'body:sendSpotIdeaRequest',
+  sendSpotIdea: unrepeatable(
+    post<(sendSpotIdeaRequest: SpotIdea) => unknown>('/api/private/spots/suggest_idea', 'body:sendSpotIdeaRequest'),
   ),
   updateSpotMemo: post<(updateSpotMemoRequest: { spot_id: number; memo: string }) => { item: SpotMemoReply }>(
     '/api/private/spots/memos',
     'body:updateSpotMemoRequest',
   ),
-  uploadEvaluateImage: post<(uploadEvaluateImageRequest: object) => unknown>(
-    '/api/private/spots/evaluates/upload_evaluate_image',
-    'body:uploadEvaluateImageRequest',
+  uploadEvaluateImage: unrepeatable(
+    post<(uploadEvaluateImageRequest: object) => unknown>(
+      '/api/private/spots/evaluates/upload_evaluate_image',
+      'body:uploadEvaluateImageRequest',
+    ),
   ),
   visitEvaluateSpot: post<(visitSpotEvaluateParams: VisitSpotEvaluateParams) => SpotEvaluationReply | IgSpotEvaluation>(
     '/api/private/spots/evaluates/visit_evaluate_v2',

@@ -1,5 +1,5 @@
 import type { ESearchOrderType } from '@/api/enums';
-import { del, get, post, put, putForm } from '@/api/operation';
+import { del, get, post, put, putForm, unrepeatable } from '@/api/operation';
 import type { NoticeItem } from '@/api/operations/notice';
 import type { IgSpotEvaluation, LightSpotReply, PageMeta, ReviewFlags } from '@/api/operations/shared';
 
@@ -155,10 +155,12 @@ export const userOperations = {
     'body:registerDeviceTokenRequest',
   ),
   /** The reason is a number from 1 to 6. */
-  reportUser: post<(id: number, reportUserRequest: { report_type: number }) => unknown>(
-    '/api/private/users/{id}/report',
-    'id',
-    'body:reportUserRequest',
+  reportUser: unrepeatable(
+    post<(id: number, reportUserRequest: { report_type: number }) => unknown>(
+      '/api/private/users/{id}/report',
+      'id',
+      'body:reportUserRequest',
+    ),
   ),
   resetSpotEvaluates: put<(userId: UserId) => unknown>('/api/private/users/{user_id}/spot_evaluates/reset', 'user_id'),
   unblockUser: put<(id: number) => unknown>('/api/private/users/{id}/unblock', 'id'),

@@ -90,7 +90,7 @@ export const consume =
     const use = { spot_id: spotId, ext_ids: [id1, id2, id3, id4].filter(Boolean) };
     const isSameUser = sameSession();
     const reply = await create()
-      .Coupon.consumeCoupon(campaignId, use, { isUnrepeatable: true })
+      .Coupon.consumeCoupon(campaignId, use)
       .catch(() => undefined);
     if (!reply) return false;
     if (!isSameUser()) return true;
