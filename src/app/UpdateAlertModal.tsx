@@ -1,9 +1,8 @@
-import { useRef } from 'react';
 import { Linking, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Button } from '@/components/buttons/Button';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -11,6 +10,8 @@ import { APP_INFO_ANDROID, APP_INFO_IOS, ENVIRONMENT } from '@/platform/config';
 import { isIOS } from '@/platform/device';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
+import { sleep } from '@/utils/sleep';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   visible: boolean;
@@ -23,32 +24,30 @@ export const UpdateAlertModal = ({ visible, force, onClose }: Props) => {
   const styles = useStyles();
   const onPressUpdate = useOpenStore();
   return (
-    <AnimatedModal visible={visible} closeOnBackdrop={false}>
-      <View style={styles.card}>
-        <Picture decorative source={require('@/assets/images/new-version.png')} style={styles.picture} />
-        <View style={styles.body}>
-          <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
-            {Translator.t('newVersion.title')}
-          </Text>
-          <Text type="Sys/Body3" color="GREY_900" textAlign="center" style={styles.text}>
-            {Translator.t('newVersion.thankYou')}
-          </Text>
-          <Button
-            type="primary"
-            text={Translator.t('newVersion.update')}
-            containerStyle={styles.update}
-            onClick={onPressUpdate}
-          />
-          {!force && (
-            <Touchable style={styles.later} onPress={onClose}>
-              <Text type="Sys/Headline3" color="GREY_700">
-                {Translator.t('newVersion.later')}
-              </Text>
-            </Touchable>
-          )}
-        </View>
+    <Dialog visible={visible} closeOnBackdrop={false} style={styles.card}>
+      <Picture decorative source={require('@/assets/images/new-version.png')} style={styles.picture} />
+      <View style={styles.body}>
+        <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+          {Translator.t('newVersion.title')}
+        </Text>
+        <Text type="Sys/Body3" color="GREY_900" textAlign="center" style={styles.text}>
+          {Translator.t('newVersion.thankYou')}
+        </Text>
+        <Button
+          type="primary"
+          text={Translator.t('newVersion.update')}
+          containerStyle={styles.update}
+          onClick={onPressUpdate}
+        />
+        {!force && (
+          <Touchable style={styles.later} onPress={onClose}>
+            <Text type="Sys/Headline3" color="GREY_700">
+              {Translator.t('newVersion.later')}
+            </Text>
+          </Touchable>
+        )}
       </View>
-    </AnimatedModal>
+    </Dialog>
   );
 };
 
@@ -65,21 +64,20 @@ const storeLink = isIOS
 const PRESSES_DROPPED_FOR = 1000;
 
 const useOpenStore = () => {
-  const busy = useRef(false);
-  return () => {
-    if (busy.current) return;
-    busy.current = true;
-    Linking.openURL(storeLink).catch(() => undefined);
-    setTimeout(() => (busy.current = false), PRESSES_DROPPED_FOR);
-  };
+  const [oneAtATime] = useOneAtATime();
+  return () =>
+    oneAtATime(() => {
+      Linking.openURL(storeLink).catch(() => undefined);
+      return sleep(PRESSES_DROPPED_FOR);
+    });
 };
 
 const useStyles = () => {
-  const { color, radius, spaceSize } = useTheme();
+  const { spaceSize } = useTheme();
   const window = useAppSize();
   const width = Math.min(window.width * 0.8, 350);
   return createStyle({
-    card: { width, borderRadius: radius.medium, overflow: 'hidden', backgroundColor: color.GREY_50 },
+    card: { width },
     picture: { width, height: (width * 157) / 311 },
     body: { alignItems: 'center', padding: spaceSize.regular, paddingTop: spaceSize.large },
     text: { marginTop: 16 },

@@ -1,16 +1,4 @@
-/** The constants that state and screens share. The region ids stand beside them, so that one import serves. */
-export {
-  ABROAD_REGION_IDS,
-  CHUBU_REGION_IDS,
-  CHUGOKU_REGION_IDS,
-  HOKKAIDO_TOHOKU_REGION_IDS,
-  KANTO_REGION_IDS,
-  KINKI_REGION_IDS,
-  KYUSHU_OKINAWA_REGION_IDS,
-  POPULAR_REGION_IDS,
-  RegionTypes,
-  SHIKOKU_REGION_IDS,
-} from '@/utils/regions';
+// The constants that state and screens share.
 
 type ValueOf<T> = T[keyof T];
 

@@ -98,6 +98,18 @@ export const KYUSHU_OKINAWA_REGION_IDS = ids(
 );
 export const ABROAD_REGION_IDS = ids('korea', 'taiwan', 'hawaii');
 
+/** From north to south, and then abroad. */
+export const REGION_GROUPS = [
+  HOKKAIDO_TOHOKU_REGION_IDS,
+  KANTO_REGION_IDS,
+  CHUBU_REGION_IDS,
+  KINKI_REGION_IDS,
+  CHUGOKU_REGION_IDS,
+  SHIKOKU_REGION_IDS,
+  KYUSHU_OKINAWA_REGION_IDS,
+  ABROAD_REGION_IDS,
+];
+
 /** Tokyo stands in for a region that isn't chosen or known. */
 export function getRegionName(id?: number | null): string {
   const key = id && id > 0 ? (RegionTypes[id] as RegionKey | undefined) : undefined;

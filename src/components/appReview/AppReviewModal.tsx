@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
+import { Dialog } from '@/components/overlays/Dialog';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -15,7 +15,6 @@ import { setAppReviewLastShowDate } from '@/store/appParam/thunks';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as spotsActions } from '@/store/spots/slice';
 import { Color } from '@/theme/colors';
-import { VIEWPORT_WIDTH } from '@/utils/constants';
 import { androidStoreUrl } from '@/utils/urls';
 
 const storeUrl = isIOS
@@ -54,37 +53,24 @@ export const AppReviewModal = () => {
   };
 
   return (
-    <AnimatedModal visible={visible} onClose={onPressLater}>
-      <View style={styles.card}>
-        <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
-          {Translator.t('settings.cheerModal.thankyou')}
-        </Text>
-        <StarRating initialValue={5} maxCount={5} disabled style={styles.stars} starStyle={styles.star} />
-        <Text textAlign="center" style={styles.text}>
-          {Translator.t('settings.cheerModal.supportiveReview')}
-        </Text>
-        <View style={styles.buttons}>
-          <BorderButton
-            type="info"
-            bold
-            text={Translator.t('settings.cheerModal.seeYouLater')}
-            onClick={onPressLater}
-          />
-          <Button type="primary" text={Translator.t('settings.cheerModal.support')} onClick={onPressSupport} />
-        </View>
+    <Dialog visible={visible} onClose={onPressLater} style={styles.card}>
+      <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+        {Translator.t('settings.cheerModal.thankyou')}
+      </Text>
+      <StarRating initialValue={5} maxCount={5} disabled style={styles.stars} starStyle={styles.star} />
+      <Text textAlign="center" style={styles.text}>
+        {Translator.t('settings.cheerModal.supportiveReview')}
+      </Text>
+      <View style={styles.buttons}>
+        <BorderButton type="info" bold text={Translator.t('settings.cheerModal.seeYouLater')} onClick={onPressLater} />
+        <Button type="primary" text={Translator.t('settings.cheerModal.support')} onClick={onPressSupport} />
       </View>
-    </AnimatedModal>
+    </Dialog>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    width: VIEWPORT_WIDTH * 0.8,
-    paddingVertical: 24,
-    borderRadius: 14,
-    backgroundColor: Color.GREY_50,
-  },
+  card: { alignItems: 'center', paddingVertical: 24, borderRadius: 14 },
   stars: { marginVertical: 24 },
   star: { width: 32, height: 32, margin: 2, fontSize: 32 },
   text: { fontSize: 13, color: Color.GREY_900 },

@@ -2,8 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
-import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon, CloseIcon } from '@/components/icons';
+import { BackButton } from '@/components/headers/BackButton';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -19,7 +18,7 @@ type Props = {
   onPressSave: () => void;
 };
 
-export const BackSaveHeader = ({ title, backIcon = 'back', disabled, saveText, onPressBack, onPressSave }: Props) => {
+export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBack, onPressSave }: Props) => {
   const navigation = useNavigation();
   const { name } = useRoute();
 
@@ -36,11 +35,7 @@ export const BackSaveHeader = ({ title, backIcon = 'back', disabled, saveText, o
   return (
     <View style={styles.bar}>
       <View style={styles.side}>
-        <HeaderButton
-          Icon={backIcon === 'back' ? ArrowLeftBiggerIcon : CloseIcon}
-          label={Translator.t(backIcon === 'back' ? 'general.btn.goBack' : 'general.btn.close')}
-          onPress={back}
-        />
+        <BackButton icon={backIcon} onPress={back} />
       </View>
       <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900" textAlign="center" style={styles.title}>
         {title}

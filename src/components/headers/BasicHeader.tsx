@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon, CloseIcon } from '@/components/icons';
-import { Translator } from '@/i18n/Translator';
+import { BackButton } from '@/components/headers/BackButton';
+import { HeaderBar } from '@/components/headers/HeaderBar';
 
 type Props = {
   title?: string;
@@ -17,23 +15,13 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-export const BasicHeader = ({ title, iconType = 'back', onPressBack, renderRight, safeTop, style }: Props) => {
-  const navigation = useNavigation();
-  const close = iconType === 'close';
-  return (
-    <HeaderBar
-      title={title}
-      titleType="Sys/Headline2(1st)"
-      safeTop={safeTop}
-      style={style}
-      left={
-        <HeaderButton
-          Icon={close ? CloseIcon : ArrowLeftBiggerIcon}
-          label={Translator.t(close ? 'general.btn.close' : 'general.btn.goBack')}
-          onPress={() => (onPressBack ? onPressBack() : navigation.goBack())}
-        />
-      }
-      right={renderRight?.()}
-    />
-  );
-};
+export const BasicHeader = ({ title, iconType, onPressBack, renderRight, safeTop, style }: Props) => (
+  <HeaderBar
+    title={title}
+    titleType="Sys/Headline2(1st)"
+    safeTop={safeTop}
+    style={style}
+    left={<BackButton icon={iconType} onPress={onPressBack} />}
+    right={renderRight?.()}
+  />
+);

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { BackButton } from '@/components/headers/BackButton';
 import { Text } from '@/components/Text';
-import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
@@ -20,15 +17,9 @@ type Props = {
 /** A back arrow and a title. */
 export const Header = ({ title, numberOflines, underline, onClickBack, style }: Props) => {
   const styles = useStyles();
-  const navigation = useNavigation();
   return (
     <View style={[styles.bar, underline && styles.underline, style]}>
-      <HeaderButton
-        Icon={ArrowLeftBiggerIcon}
-        label={Translator.t('general.btn.goBack')}
-        style={styles.side}
-        onPress={() => (onClickBack ? onClickBack() : navigation.goBack())}
-      />
+      <BackButton style={styles.side} onPress={onClickBack} />
       <View style={styles.title}>
         {!!title && (
           <Text role="heading" type="Sys/Headline3" color="GREY_900" textAlign="center" numberOfLines={numberOflines}>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
-import { Translator } from '@/i18n/Translator';
+import { Spinner } from '@/components/Spinner';
 import { TitledPage } from '@/screens/campaign/TitledPage';
 import { ZoomViewer } from '@/screens/campaign/ZoomViewer';
 import { fetchDishes } from '@/store/couponCampaign/thunks';
@@ -28,14 +28,7 @@ export const CampaignDishes = () => {
         columns={2}
         gap={1}
         refreshTop={10}
-        placeholder={
-          <ActivityIndicator
-            size="large"
-            color={Color.GREY_700}
-            accessibilityLabel={Translator.t('a11y.loading')}
-            style={{ height }}
-          />
-        }
+        placeholder={<Spinner style={{ height }} />}
         renderItem={({ heroImage }, index) => (
           <Touchable label={`メニュー ${index + 1}`} onPress={() => setModalImage(heroImage)}>
             <Picture decorative source={heroImage} style={styles.tile} />

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
+import { Spinner } from '@/components/Spinner';
 import { Translator, type MessageKey } from '@/i18n/Translator';
-import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 type Props = {
@@ -39,16 +38,7 @@ export const FormPage = ({ title, initialized = true, disabled, saving, onPressS
       }
       overlay={<LoadingOverlay visible={saving} />}
     >
-      {initialized ? (
-        children
-      ) : (
-        <ActivityIndicator
-          size="large"
-          color={Color.GREY_700}
-          accessibilityLabel={Translator.t('a11y.loading')}
-          style={styles.spinner}
-        />
-      )}
+      {initialized ? children : <Spinner style={styles.spinner} />}
     </Page>
   );
 };

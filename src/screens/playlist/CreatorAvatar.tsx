@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
-import { Color } from '@/theme/colors';
 
 type Props = {
   source?: string | number;
@@ -11,7 +11,7 @@ type Props = {
 
 export const CreatorAvatar = ({ source, size, badgeSize }: Props) => (
   <View>
-    <Picture decorative source={source} style={[styles.face, { width: size, height: size, borderRadius: size / 2 }]} />
+    <Avatar source={source} size={size} />
     {!!badgeSize && (
       <Picture
         decorative
@@ -23,6 +23,5 @@ export const CreatorAvatar = ({ source, size, badgeSize }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  face: { backgroundColor: Color.GREY_200 },
   badge: { position: 'absolute', right: -2, bottom: -2 },
 });

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { EntityRecord, RecordKey } from '@/store/entities/tables';
 import type { RootState } from '@/store/rootReducer';
+import { REGION_GROUPS } from '@/utils/regions';
 
 type MasterName = 'regions' | 'areas' | 'stations' | 'genres' | 'avatars' | 'currencies';
 
@@ -29,6 +30,11 @@ export const selectStations = selectAll('stations');
 export const selectGenres = selectAll('genres');
 export const selectCurrencies = selectAll('currencies');
 export const selectAvatars = selectAll('avatars');
+
+/** Within a group they keep the backend's order. */
+export const selectRegionGroups = createSelector(selectRegions, (regions) =>
+  REGION_GROUPS.map((ids) => regions.filter(({ id }) => ids.includes(id))).filter((group) => group.length > 0),
+);
 
 export const selectSelectedRegion = selectOne('regions');
 export const selectArea = selectOne('areas');

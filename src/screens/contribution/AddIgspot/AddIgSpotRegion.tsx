@@ -1,34 +1,16 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { Translator } from '@/i18n/Translator';
 import { StepPage } from '@/screens/contribution/AddIgspot/StepPage';
 import { useStep } from '@/screens/contribution/AddIgspot/useStep';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppSelector } from '@/store/hooks';
-import { selectRegions } from '@/store/masters/selectors';
+import { selectRegionGroups } from '@/store/masters/selectors';
 import { createStyle } from '@/theme/theme';
-import * as regions from '@/utils/regions';
-
-const GROUPS = [
-  regions.HOKKAIDO_TOHOKU_REGION_IDS,
-  regions.KANTO_REGION_IDS,
-  regions.CHUBU_REGION_IDS,
-  regions.KINKI_REGION_IDS,
-  regions.CHUGOKU_REGION_IDS,
-  regions.SHIKOKU_REGION_IDS,
-  regions.KYUSHU_OKINAWA_REGION_IDS,
-  regions.ABROAD_REGION_IDS,
-];
-
-/** Within a group they keep the backend's order. */
-const selectPrefectureGroups = createSelector(selectRegions, (all) =>
-  GROUPS.map((ids) => all.filter(({ id }) => ids.includes(id))).filter((group) => group.length > 0),
-);
 
 /** The last step: choosing a prefecture, or none, creates the spot. */
 export const AddIgSpotRegion = () => {
   const step = useStep('region');
-  const groups = useAppSelector(selectPrefectureGroups);
+  const groups = useAppSelector(selectRegionGroups);
   const [pressedId, setPressedId] = useState<number>();
 
   const choose = (regionId?: number) => {

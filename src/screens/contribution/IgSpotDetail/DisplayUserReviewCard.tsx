@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserEvaluation, UserPageStatus } from '@/api/operations/user';
 import { Touchable } from '@/components/buttons/Touchable';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
@@ -21,7 +21,7 @@ export const DisplayUserReviewCard = ({ user, evaluate, isCommonStack, onClick }
   return (
     <Touchable disabled={!evaluate.publish} dim={1} style={styles.card} onPress={onClick}>
       <RowColumn style={styles.line}>
-        <Picture decorative source={resizeImagePath(user.user_thumbnail, 200)} style={styles.avatar} />
+        <Avatar source={resizeImagePath(user.user_thumbnail, 200)} size={26} />
         <View style={styles.author}>
           <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
             {user.display_name}
@@ -54,7 +54,6 @@ const useStyles = (isCommonStack?: boolean) => {
       boxShadow: '0 -2px 8px rgba(0,0,0,0.15)',
     },
     line: { gap: 8 },
-    avatar: { width: 26, height: 26, borderRadius: 13, backgroundColor: color.GREY_200 },
     author: { maxWidth: '45%' },
     star: { width: 14, height: 14, padding: 1 },
     items: { flex: 1 },

@@ -2,8 +2,9 @@ import { SpotType } from '@/api/enums';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { IgSpotEvaluation } from '@/api/operations/shared';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { BackButton } from '@/components/headers/BackButton';
 import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon, GlobalLineIcon, MapLineIcon, PencilIcon, RouteIcon } from '@/components/icons';
+import { GlobalLineIcon, MapLineIcon, PencilIcon, RouteIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Translator } from '@/i18n/Translator';
@@ -75,12 +76,7 @@ export const IgSpotHeader = (props: Props) => {
   const on = useInjection(props);
   return (
     <RowColumn style={styles.bar}>
-      <HeaderButton
-        Icon={ArrowLeftBiggerIcon}
-        label={Translator.t('general.btn.goBack')}
-        style={styles.back}
-        onPress={on.onPressBack}
-      />
+      <BackButton style={styles.back} onPress={on.onPressBack} />
       <BorderButton
         bold
         type="primary"

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -12,35 +12,27 @@ type Props = { visible: boolean; onPressBack: () => void; onPressOK: () => void 
 export const LikeToNopeModal = ({ visible, onPressBack, onPressOK }: Props) => {
   const styles = useStyles();
   return (
-    <AnimatedModal visible={visible} swipe="up" onClose={onPressOK}>
-      <View style={styles.card}>
-        <Text style={styles.title}>{Translator.t('home.likeToNopeModal.likeToNope')}</Text>
-        <Picture decorative source={require('@/assets/images/like-to-nope.svg')} style={styles.picture} />
-        <View style={styles.buttons}>
-          <BorderButton
-            type="info"
-            bold
-            text={Translator.t('home.likeToNopeModal.preview')}
-            containerStyle={styles.button}
-            onClick={onPressBack}
-          />
-          <BorderButton type="info" bold text="OK" containerStyle={styles.button} onClick={onPressOK} />
-        </View>
+    <Dialog visible={visible} swipe="up" onClose={onPressOK} style={styles.card}>
+      <Text style={styles.title}>{Translator.t('home.likeToNopeModal.likeToNope')}</Text>
+      <Picture decorative source={require('@/assets/images/like-to-nope.svg')} style={styles.picture} />
+      <View style={styles.buttons}>
+        <BorderButton
+          type="info"
+          bold
+          text={Translator.t('home.likeToNopeModal.preview')}
+          containerStyle={styles.button}
+          onClick={onPressBack}
+        />
+        <BorderButton type="info" bold text="OK" containerStyle={styles.button} onClick={onPressOK} />
       </View>
-    </AnimatedModal>
+    </Dialog>
   );
 };
 
 const useStyles = () => {
-  const { color, radius } = useTheme();
+  const { color } = useTheme();
   return createStyle({
-    card: {
-      alignItems: 'center',
-      gap: 16,
-      padding: 24,
-      borderRadius: radius.medium,
-      backgroundColor: color.GREY_50,
-    },
+    card: { alignItems: 'center', gap: 16, width: 'auto', padding: 24 },
     title: { fontSize: 16, fontWeight: 'bold', color: color.GREY_900 },
     picture: { width: 185, height: 140 },
     buttons: { flexDirection: 'row', gap: 16 },

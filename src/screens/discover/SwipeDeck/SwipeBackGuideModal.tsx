@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { createStyle, useTheme } from '@/theme/theme';
+import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { visible: boolean; onClose: () => void };
@@ -13,45 +13,35 @@ type Props = { visible: boolean; onClose: () => void };
 export const SwipeBackGuideModal = ({ visible, onClose }: Props) => {
   const styles = useStyles();
   return (
-    <AnimatedModal visible={visible} swipe="down" onClose={onClose}>
-      <View style={styles.card}>
-        <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
-          {Translator.t('home.swipeBackDescription.wantToSwipeBack')}
+    <Dialog visible={visible} swipe="down" onClose={onClose} style={styles.card}>
+      <Text type="Sys/Headline1" color="GREY_900" textAlign="center">
+        {Translator.t('home.swipeBackDescription.wantToSwipeBack')}
+      </Text>
+      <View>
+        <Text type="Sys/Body3" textAlign="center">
+          {Translator.t('home.swipeBackDescription.swipeBack')}
         </Text>
-        <View>
-          <Text type="Sys/Body3" textAlign="center">
-            {Translator.t('home.swipeBackDescription.swipeBack')}
-          </Text>
-          <Text type="Sys/Body3" textAlign="center">
-            {Translator.t('home.swipeBackDescription.limit')}
-          </Text>
-        </View>
-        <Picture decorative source={require('@/assets/images/swipe-back.svg')} style={styles.picture} />
-        <BorderButton
-          type="info"
-          bold
-          text="OK"
-          containerStyle={styles.button}
-          textStyle={styles.label}
-          onClick={onClose}
-        />
+        <Text type="Sys/Body3" textAlign="center">
+          {Translator.t('home.swipeBackDescription.limit')}
+        </Text>
       </View>
-    </AnimatedModal>
+      <Picture decorative source={require('@/assets/images/swipe-back.svg')} style={styles.picture} />
+      <BorderButton
+        type="info"
+        bold
+        text="OK"
+        containerStyle={styles.button}
+        textStyle={styles.label}
+        onClick={onClose}
+      />
+    </Dialog>
   );
 };
 
 const useStyles = () => {
-  const { color, radius } = useTheme();
   const { width } = useAppSize();
   return createStyle({
-    card: {
-      alignItems: 'center',
-      gap: 16,
-      width: width * 0.8,
-      padding: 24,
-      borderRadius: radius.medium,
-      backgroundColor: color.GREY_50,
-    },
+    card: { alignItems: 'center', gap: 16, padding: 24 },
     picture: { width: 157, height: 216 },
     button: { width: width * 0.4 },
     label: { fontSize: 16 },

@@ -4,32 +4,11 @@ import { Translator } from '@/i18n/Translator';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppSelector } from '@/store/hooks';
 import type { RegionRecord } from '@/store/masters/records';
-import { selectRegions } from '@/store/masters/selectors';
-import {
-  ABROAD_REGION_IDS,
-  CHUBU_REGION_IDS,
-  CHUGOKU_REGION_IDS,
-  HOKKAIDO_TOHOKU_REGION_IDS,
-  KANTO_REGION_IDS,
-  KINKI_REGION_IDS,
-  KYUSHU_OKINAWA_REGION_IDS,
-  SHIKOKU_REGION_IDS,
-} from '@/utils/regions';
-
-const groups: (readonly number[])[] = [
-  HOKKAIDO_TOHOKU_REGION_IDS,
-  KANTO_REGION_IDS,
-  CHUBU_REGION_IDS,
-  KINKI_REGION_IDS,
-  CHUGOKU_REGION_IDS,
-  SHIKOKU_REGION_IDS,
-  KYUSHU_OKINAWA_REGION_IDS,
-  ABROAD_REGION_IDS,
-];
+import { selectRegionGroups } from '@/store/masters/selectors';
 
 /** The prefectures, from north to south. */
 export const RegionButtons = ({ onPress }: { onPress: (region: RegionRecord) => void }) => {
-  const regions = useAppSelector(selectRegions);
+  const groups = useAppSelector(selectRegionGroups);
   return (
     <>
       <Text role="heading" type="Sys/Headline3" color="GREY_900" style={styles.heading}>
@@ -40,18 +19,16 @@ export const RegionButtons = ({ onPress }: { onPress: (region: RegionRecord) => 
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.blocks}
       >
-        {groups.map((ids, index) => (
+        {groups.map((regions, index) => (
           <ChipRow key={index} wrap style={styles.block}>
-            {regions
-              .filter(({ id }) => ids.includes(id))
-              .map((region) => (
-                <Chip
-                  key={region.id}
-                  label={region.name}
-                  leftIcon={<Text aria-hidden>{region.emoji}</Text>}
-                  onPress={() => onPress(region)}
-                />
-              ))}
+            {regions.map((region) => (
+              <Chip
+                key={region.id}
+                label={region.name}
+                leftIcon={<Text aria-hidden>{region.emoji}</Text>}
+                onPress={() => onPress(region)}
+              />
+            ))}
           </ChipRow>
         ))}
       </ScrollView>

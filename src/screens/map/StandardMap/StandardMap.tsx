@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useTabWake } from '@/components/navigation/useTabWake';
 import { Page } from '@/components/page/Page';
 import type { AppMapHandle } from '@/platform/AppMap.types';
 import { mapRules } from '@/platform/mapRules';
@@ -11,7 +11,7 @@ import { StandardMapThumbList } from '@/screens/map/StandardMap/StandardMapThumb
 export const StandardMap = () => {
   const mapRef = useRef<AppMapHandle>(null);
   const headerRef = useRef<MapThumbListHandle>(null);
-  const enabled = useIsMapWanted();
+  const enabled = useTabWake(mapRules.drawsTabAfter).isAwake;
   return (
     <Page header={<MapFilterControlButtons mapRef={mapRef} />} style={{ overflow: 'hidden' }}>
       <StandardMapThumbList ref={headerRef} mapRef={mapRef} />
@@ -19,16 +19,3 @@ export const StandardMap = () => {
     </Page>
   );
 };
-
-/** iOS makes this tab together with the first one: its map waits until the start is over, or the tab is opened. */
-function useIsMapWanted() {
-  const isFocused = useIsFocused();
-  const [isWanted, setWanted] = useState(false);
-  if (isFocused && !isWanted) setWanted(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setWanted(true), mapRules.drawsTabAfter);
-    return () => clearTimeout(timer);
-  }, []);
-  return isWanted;
-}

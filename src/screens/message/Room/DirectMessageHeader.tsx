@@ -1,24 +1,16 @@
 import { View } from 'react-native';
-import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { BackButton } from '@/components/headers/BackButton';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
-import { Translator } from '@/i18n/Translator';
 import { Avatar } from '@/screens/message/parts/Avatar';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle } from '@/theme/theme';
 
 export const DirectMessageHeader = ({ partnerId }: { partnerId: number }) => {
-  const navigation = useAppNavigation();
   const partner = useAppSelector(({ entities }) => entities.users[partnerId]);
   return (
     <RowColumn style={styles.bar}>
-      <HeaderButton
-        Icon={ArrowLeftBiggerIcon}
-        label={Translator.t('general.btn.goBack')}
-        onPress={() => navigation.goBack()}
-      />
+      <BackButton />
       <RowColumn style={styles.title}>
         <Avatar thumbnail={partner?.thumbnail} size={24} pixels={100} />
         <Text role="heading" type="Sys/Headline3" color="GREY_900" numberOfLines={1} style={styles.name}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -11,7 +12,6 @@ import { HeaderGround, StatusBarGround } from '@/screens/mypilvo/MypilvoMain/Hea
 import { IdRow } from '@/screens/mypilvo/MypilvoMain/IdRow';
 import { TAB_BAR_HEIGHT, tabs } from '@/screens/mypilvo/parts/tabs';
 import { useAppSelector } from '@/store/hooks';
-import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
@@ -28,7 +28,7 @@ export const BeforeEdited = () => {
     <Page safe="none" header={<StatusBarGround />}>
       <View style={styles.header}>
         <HeaderGround />
-        <Picture decorative source={resizeImagePath(image_uri, 300)} style={styles.avatar} />
+        <Avatar source={resizeImagePath(image_uri, 300)} size={80} />
         <View style={styles.names}>
           <Text role="heading" type="Sys/Headline1" color="GREY_900" numberOfLines={1}>
             {external_id}
@@ -58,7 +58,6 @@ export const BeforeEdited = () => {
 
 const styles = createStyle({
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16, paddingVertical: 20 },
-  avatar: { width: 80, height: 80, borderRadius: 40, backgroundColor: Color.GREY_200 },
   names: { flex: 1, gap: 6 },
   labels: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: TAB_BAR_HEIGHT },
   label: { minWidth: 70, paddingHorizontal: 4 },

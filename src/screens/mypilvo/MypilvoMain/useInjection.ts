@@ -2,6 +2,7 @@ import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
 import { useClickLog } from '@/components/navigation/useClickLog';
+import { useTabWake } from '@/components/navigation/useTabWake';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
@@ -24,6 +25,7 @@ export function useInjection() {
   const { name: screen } = useRoute();
   const logClick = useClickLog();
   const isFocused = useIsFocused();
+  const { wasSeen, isAwake } = useTabWake(IDLE_AFTER);
   const [fanOpenedOn, setFanOpenedOn] = useState<ListName>();
 
   const isEditing = useSelectionMode(topScope.selection);
@@ -37,7 +39,7 @@ export function useInjection() {
   const onCloseCreateFolder = () => void dispatch(actions.setShowFolderModal(false));
 
   return {
-    switches: useSwitches(isFocused),
+    switches: { ready: wasSeen, enabled: isAwake },
     playlistChanges: useChangeCount('isChangedMypilvoPlaylists'),
     logTabChange: (tab: TabName) => logEvent('tab_change', { tab, screen }),
     spotsTab: {
@@ -72,20 +74,7 @@ export function useInjection() {
 }
 
 /** In ms after the start, by when an iPhone has time to draw a tab that nobody has opened yet. */
-const IDLE_AFTER = 10_000;
-
-function useSwitches(isFocused: boolean) {
-  const [ready, setReady] = useState(isFocused);
-  if (isFocused && !ready) setReady(true);
-
-  const [isIdle, setIdle] = useState(!isIOS);
-  useEffect(() => {
-    const timer = setTimeout(() => setIdle(true), IDLE_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-
-  return { ready, enabled: ready || isIdle };
-}
+const IDLE_AFTER = isIOS ? 10_000 : 0;
 
 /** Who has saved this many spots is asked to rate the app. */
 const ENOUGH_FOR_REVIEW = 5;

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { BackButton } from '@/components/headers/BackButton';
 import { Text } from '@/components/Text';
-import { Translator } from '@/i18n/Translator';
 import { createStyle } from '@/theme/theme';
 
 type Props = {
@@ -16,11 +14,7 @@ type Props = {
 /** Of the folder list and the folder screen: its sides have room for a word. */
 export const FolderHeaderBar = ({ title, onClickBack, right }: Props) => (
   <View style={styles.bar}>
-    <View style={styles.side}>
-      {onClickBack && (
-        <HeaderButton Icon={ArrowLeftBiggerIcon} label={Translator.t('general.btn.goBack')} onPress={onClickBack} />
-      )}
-    </View>
+    <View style={styles.side}>{onClickBack && <BackButton onPress={onClickBack} />}</View>
     <Text
       role="heading"
       type="Sys/Headline3"

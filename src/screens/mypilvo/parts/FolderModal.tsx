@@ -3,11 +3,10 @@ import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { TextBox } from '@/components/forms/TextBox';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
@@ -23,9 +22,9 @@ const MAX_LENGTH = 20;
 
 /** Asks for a folder's name. */
 export const FolderModal = ({ visible, ...form }: Props) => (
-  <AnimatedModal visible={visible} closeOnBackdrop={false} onClose={form.onClose}>
+  <Dialog visible={visible} closeOnBackdrop={false} style={{ marginBottom: 100 }} onClose={form.onClose}>
     <NameForm {...form} />
-  </AnimatedModal>
+  </Dialog>
 );
 
 /** It is mounted anew with each opening, and so starts afresh. */
@@ -96,18 +95,9 @@ const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) =
 };
 
 const useStyles = (isTooLong: boolean) => {
-  const { color, radius } = useTheme();
-  const { width } = useAppSize();
+  const { color } = useTheme();
   return createStyle({
-    box: {
-      width: width * 0.8,
-      gap: 12,
-      marginBottom: 100,
-      paddingVertical: 24,
-      paddingHorizontal: 20,
-      borderRadius: radius.medium,
-      backgroundColor: color.GREY_50,
-    },
+    box: { gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
     entry: { gap: 4, marginVertical: 4 },
     field: { borderColor: isTooLong ? color.ERROR : color.GREY_400 },
     buttons: { flexDirection: 'row', justifyContent: 'center', gap: 12 },

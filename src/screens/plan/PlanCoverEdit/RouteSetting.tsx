@@ -4,11 +4,11 @@ import { BorderButton } from '@/components/buttons/BorderButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Switch } from '@/components/forms/Switch';
 import { ArrowRightIcon, RouteIcon } from '@/components/icons';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { CardModal } from '@/screens/plan/CardModal';
 import { SettingGroup, SettingRow } from '@/screens/plan/PlanCoverEdit/SettingRow';
 import { actions } from '@/store/appParam/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -49,7 +49,7 @@ export const RouteSetting = () => {
 };
 
 const PlanDisplayRouteModal = ({ visible, onClose }: { visible: boolean; onClose: () => void }) => (
-  <CardModal visible={visible} onClose={onClose}>
+  <Dialog visible={visible} swipe="down" style={styles.dialog} onClose={onClose}>
     <Text role="heading" type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.heading}>
       {Translator.t('plan.displayRoute.whatIsThis')}
     </Text>
@@ -61,13 +61,14 @@ const PlanDisplayRouteModal = ({ visible, onClose }: { visible: boolean; onClose
     </Text>
     <Picture decorative source={require('@/assets/images/sched-route-btn-setting.svg')} style={styles.picture} />
     <BorderButton type="info" bold text="OK" onClick={onClose} />
-  </CardModal>
+  </Dialog>
 );
 
 const styles = createStyle({
   setting: { gap: 8, marginTop: 8 },
   link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 2, marginRight: 16 },
   arrow: { width: 12, height: 12, color: Color.GREY_700 },
+  dialog: { gap: 12, padding: 16 },
   heading: { marginTop: 8 },
   picture: { width: '100%', aspectRatio: 269 / 104 },
 });

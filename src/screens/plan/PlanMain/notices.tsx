@@ -2,14 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { DuplicateIcon } from '@/components/icons';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { Pill } from '@/screens/plan/Pill';
 import type { FontType } from '@/theme/fonts';
-import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
+import { createStyle } from '@/theme/theme';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -43,17 +42,12 @@ const Line = ({ text, type }: { text: MessageKey; type: FontType }) => (
   </Text>
 );
 
-const Notice = ({ visible, onClose, children }: Props & { children: ReactNode }) => {
-  const styles = useStyles();
-  return (
-    <AnimatedModal visible={visible} backdropOpacity={0.1} onClose={onClose}>
-      <View style={styles.card}>
-        {children}
-        <BorderButton type="info" bold text="OK" containerStyle={styles.ok} onClick={onClose} />
-      </View>
-    </AnimatedModal>
-  );
-};
+const Notice = ({ visible, onClose, children }: Props & { children: ReactNode }) => (
+  <Dialog visible={visible} backdropOpacity={0.1} onClose={onClose} share={0.75} style={styles.card}>
+    {children}
+    <BorderButton type="info" bold text="OK" containerStyle={styles.ok} onClick={onClose} />
+  </Dialog>
+);
 
 const pictures = createStyle({
   button: { marginBottom: 8, pointerEvents: 'none' },
@@ -63,19 +57,7 @@ const pictures = createStyle({
   members: { width: 176, height: 106 },
 });
 
-const useStyles = () => {
-  const { color, radius } = useTheme();
-  const { width } = useAppSize();
-  return createStyle({
-    card: {
-      alignItems: 'center',
-      gap: 12,
-      width: width * 0.75,
-      padding: 20,
-      borderRadius: radius.medium,
-      backgroundColor: color.GREY_50,
-      boxShadow: '0 4px 24px rgba(0,0,0,0.2)',
-    },
-    ok: { alignSelf: 'stretch', marginTop: 4 },
-  });
-};
+const styles = createStyle({
+  card: { alignItems: 'center', gap: 12, padding: 20, boxShadow: '0 4px 24px rgba(0,0,0,0.2)' },
+  ok: { alignSelf: 'stretch', marginTop: 4 },
+});

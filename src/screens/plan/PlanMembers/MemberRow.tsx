@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RemoveCircleIcon, ShieldIcon } from '@/components/icons';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -14,7 +14,7 @@ type Props = { member: PlanMember; isEdit: boolean; onPressRemove: () => void };
 
 export const MemberRow = ({ member: { heroImage, displayName, role }, isEdit, onPressRemove }: Props) => (
   <View testID="member" style={styles.row}>
-    <Picture decorative source={resizeImagePath(heroImage, 100)} style={styles.picture} />
+    <Avatar source={resizeImagePath(heroImage, 100)} size={44} />
     <View style={styles.texts}>
       <Text type="Sys/Headline3" color="GREY_900" numberOfLines={1}>
         {displayName || ' '}
@@ -40,7 +40,6 @@ export const MemberRow = ({ member: { heroImage, displayName, role }, isEdit, on
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
-  picture: { width: 44, height: 44, borderRadius: 22, backgroundColor: Color.GREY_200 },
   texts: { flex: 1, gap: 2 },
   role: { gap: 3 },
   shield: { width: 12, height: 12, color: Color.NAPLES_YELLOW_500 },

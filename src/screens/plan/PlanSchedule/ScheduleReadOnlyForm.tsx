@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { InstagramEmbedCard } from '@/components/InstagramEmbedCard';
+import { Spinner } from '@/components/Spinner';
 import { AttachedImage } from '@/screens/plan/PlanSchedule/AttachedImage';
 import { MemoWithPrice } from '@/screens/plan/PlanSchedule/MemoWithPrice';
 import { PlaceInfo } from '@/screens/plan/PlanSchedule/PlaceInfo';
@@ -25,7 +26,7 @@ export const ScheduleReadOnlyForm = ({ planId, schedule }: Props) => {
     if (spotId) dispatch(fetchSpot(spotId));
   }, [dispatch, spotId]);
 
-  if (!schedule) return <ActivityIndicator size="large" color={Color.GREY_700} style={styles.loading} />;
+  if (!schedule) return <Spinner style={styles.loading} />;
 
   const sections = (
     <View style={styles.sections}>

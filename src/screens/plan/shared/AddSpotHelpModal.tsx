@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import { BorderButton } from '@/components/buttons/BorderButton';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -16,37 +16,35 @@ type Props = { visible: boolean; onClose: () => void };
 
 /** How a place is taken from the map site, in three pictures. */
 export const AddSpotHelpModal = ({ visible, onClose }: Props) => {
-  const { width, height } = useAppSize();
+  const { height } = useAppSize();
   return (
-    <AnimatedModal visible={visible} onClose={onClose}>
-      <View style={[styles.card, { width: width * 0.8, height: height * 0.72 }]}>
-        <Text role="heading" type="Sys/Headline1" color="GREY_900" textAlign="center">
-          {Translator.t('plan.addSched.addManSpot.howToRegister')}
-        </Text>
-        <Text type="Sys/Caption" color="GREY_600" textAlign="center">
-          {Translator.t('plan.addSched.addManSpot.useGoogleMaps')}
-        </Text>
-        <ScrollView contentContainerStyle={styles.steps}>
-          <Step text={Translator.t('plan.addSched.addManSpot.step1')}>
-            <SitePrompt />
-          </Step>
-          <Step text={Translator.t('plan.addSched.addManSpot.step2')}>
-            <Picture decorative source={require('@/assets/images/result_search.svg')} style={pictures.result} />
-          </Step>
-          <Step text={Translator.t('plan.addSched.addManSpot.step3')}>
-            <DrawnButton pointedAt text={Translator.t('addIgspot.map.submit')} color="GREY_50" style={styles.submit} />
-          </Step>
-        </ScrollView>
-        <LinearGradient
-          pointerEvents="box-none"
-          colors={['rgba(255,255,255,0)', '#fff']}
-          locations={[0, 0.35]}
-          style={styles.foot}
-        >
-          <BorderButton type="info" text="OK" containerStyle={styles.ok} onClick={onClose} />
-        </LinearGradient>
-      </View>
-    </AnimatedModal>
+    <Dialog visible={visible} onClose={onClose} style={[styles.card, { height: height * 0.72 }]}>
+      <Text role="heading" type="Sys/Headline1" color="GREY_900" textAlign="center">
+        {Translator.t('plan.addSched.addManSpot.howToRegister')}
+      </Text>
+      <Text type="Sys/Caption" color="GREY_600" textAlign="center">
+        {Translator.t('plan.addSched.addManSpot.useGoogleMaps')}
+      </Text>
+      <ScrollView contentContainerStyle={styles.steps}>
+        <Step text={Translator.t('plan.addSched.addManSpot.step1')}>
+          <SitePrompt />
+        </Step>
+        <Step text={Translator.t('plan.addSched.addManSpot.step2')}>
+          <Picture decorative source={require('@/assets/images/result_search.svg')} style={pictures.result} />
+        </Step>
+        <Step text={Translator.t('plan.addSched.addManSpot.step3')}>
+          <DrawnButton pointedAt text={Translator.t('addIgspot.map.submit')} color="GREY_50" style={styles.submit} />
+        </Step>
+      </ScrollView>
+      <LinearGradient
+        pointerEvents="box-none"
+        colors={['rgba(255,255,255,0)', '#fff']}
+        locations={[0, 0.35]}
+        style={styles.foot}
+      >
+        <BorderButton type="info" text="OK" containerStyle={styles.ok} onClick={onClose} />
+      </LinearGradient>
+    </Dialog>
   );
 };
 
@@ -100,7 +98,7 @@ const pictures = createStyle({
 });
 
 const styles = createStyle({
-  card: { gap: 4, paddingTop: 20, borderRadius: 16, overflow: 'hidden', backgroundColor: Color.WHITE },
+  card: { gap: 4, paddingTop: 20 },
   steps: { gap: 20, paddingTop: 14, paddingHorizontal: 20, paddingBottom: 100 },
   step: { gap: 8 },
   drawing: { alignSelf: 'center', width: 232 },

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { BackButton } from '@/components/headers/BackButton';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Translator } from '@/i18n/Translator';
@@ -11,11 +10,7 @@ export const MatomeListHeader = () => {
   const navigation = useAppNavigation();
   return (
     <RowColumn style={styles.bar}>
-      <HeaderButton
-        Icon={ArrowLeftBiggerIcon}
-        label={Translator.t('general.btn.goBack')}
-        onPress={() => navigation.goBack()}
-      />
+      <BackButton />
       <SearchBoxButton
         placeholder={Translator.t('search.searchCondition.searchMatome')}
         onPress={() => navigation.navigate('app/search/playlists/condition')}

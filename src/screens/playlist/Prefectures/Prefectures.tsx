@@ -9,20 +9,9 @@ import { logEvent } from '@/platform/analytics';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RegionRecord } from '@/store/masters/records';
-import { selectRegions } from '@/store/masters/selectors';
+import { selectRegionGroups, selectRegions } from '@/store/masters/selectors';
 import { actions as spotSearch } from '@/store/ui/search/slice';
-import * as ids from '@/utils/regions';
-
-const GROUPS: number[][] = [
-  ids.HOKKAIDO_TOHOKU_REGION_IDS,
-  ids.KANTO_REGION_IDS,
-  ids.CHUBU_REGION_IDS,
-  ids.KINKI_REGION_IDS,
-  ids.CHUGOKU_REGION_IDS,
-  ids.SHIKOKU_REGION_IDS,
-  ids.KYUSHU_OKINAWA_REGION_IDS,
-  ids.ABROAD_REGION_IDS,
-];
+import { POPULAR_REGION_IDS } from '@/utils/regions';
 
 /** A spot search in any prefecture, by one tap. */
 export const Prefectures = () => {
@@ -55,9 +44,10 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const regions = useAppSelector(selectRegions);
+  const groups = useAppSelector(selectRegionGroups);
   return {
-    popular: ids.POPULAR_REGION_IDS.flatMap((wanted) => regions.filter(({ id }) => id === wanted)),
-    groups: GROUPS.map((group) => regions.filter(({ id }) => group.includes(id))),
+    popular: POPULAR_REGION_IDS.flatMap((wanted) => regions.filter(({ id }) => id === wanted)),
+    groups,
     onPressItem(regionId: number) {
       dispatch(spotSearch.prepareRegionSearch({ regionId }));
       logEvent('click_all_prefecture', { region_id: regionId, screen });

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon } from '@/components/icons';
+import { BackButton } from '@/components/headers/BackButton';
+import { HeaderBar } from '@/components/headers/HeaderBar';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
-import { Translator } from '@/i18n/Translator';
 import { PlaylistResultEmpty } from '@/screens/playlist/SearchPlaylistResult/PlaylistResultEmpty';
 import type { PlaylistCardItem } from '@/screens/playlist/shared/playlistCardItem';
 import { PlaylistGrid } from '@/screens/playlist/shared/PlaylistGrid';
@@ -20,9 +19,7 @@ import { Color } from '@/theme/colors';
 
 export const SearchPlaylistResult = () => {
   const { title, search, paging, card, onPressBack, onPressFilter } = useInjection();
-  const back = (
-    <HeaderButton Icon={ArrowLeftBiggerIcon} label={Translator.t('general.btn.goBack')} onPress={onPressBack} />
-  );
+  const back = <BackButton onPress={onPressBack} />;
   return (
     <Page
       header={

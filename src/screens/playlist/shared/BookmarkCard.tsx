@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -52,7 +53,7 @@ export const BookmarkCard = ({
         </View>
         {onPressAuthor && (
           <RowColumn style={[styles.author, onPressPin && styles.besidePin]}>
-            {!!item.authorId && <Picture decorative source={item.authorThumbnail} style={styles.avatar} />}
+            {!!item.authorId && <Avatar source={item.authorThumbnail} size={20} />}
             <Text type="Sys/Caption" color="GREY_700" numberOfLines={1} style={styles.name}>
               {item.authorName}
             </Text>
@@ -80,7 +81,6 @@ const styles = StyleSheet.create({
   title: { height: 34 },
   author: { gap: 8, height: 20 },
   besidePin: { marginRight: 24 },
-  avatar: { width: 20, height: 20, borderRadius: 10, backgroundColor: Color.GREY_200 },
   name: { flex: 1 },
   pin: { position: 'absolute', right: 12, bottom: 14 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { BackButton } from '@/components/headers/BackButton';
 import { HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon, MapLineIcon } from '@/components/icons';
+import { MapLineIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -15,7 +16,7 @@ export const SearchResultListPageHeader = ({ onClickBack }: { onClickBack: () =>
   const { title, stationName, onPressMap } = useInjection();
   return (
     <RowColumn style={styles.bar}>
-      <HeaderButton Icon={ArrowLeftBiggerIcon} label={Translator.t('general.btn.goBack')} onPress={onClickBack} />
+      <BackButton onPress={onClickBack} />
       {/* Two texts, so that a long title gives way and the note stays. */}
       <RowColumn style={styles.titles}>
         <Text role="heading" type="Sys/Headline2(1st)" color="GREY_900" numberOfLines={1} style={styles.title}>

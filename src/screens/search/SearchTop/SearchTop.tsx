@@ -1,7 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { MasonryList } from '@/components/lists/MasonryList';
 import { Page } from '@/components/page/Page';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { CampaignShortCutButton } from '@/screens/search/SearchTop/CampaignShortCutButton';
@@ -17,7 +18,6 @@ import { createStyle, useTheme } from '@/theme/theme';
 /** The way into every kind of search, above what is new in the user's prefecture. */
 export const SearchTop = () => {
   const styles = useStyles();
-  const { color } = useTheme();
   const { listRef, items, ready, paging, failed } = useTimeline();
   return (
     <Page header={<SearchTopHeader />}>
@@ -51,9 +51,7 @@ export const SearchTop = () => {
         }
         ListFooterComponent={
           <View style={styles.foot}>
-            {paging.loading && !paging.refreshing && (
-              <ActivityIndicator color={color.GREY_700} accessibilityLabel={Translator.t('a11y.loading')} />
-            )}
+            {paging.loading && !paging.refreshing && <Spinner size="small" />}
             {failed && (
               <>
                 <Text type="Sys/Body3" color="GREY_700">

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import type { IconProps } from '@/components/icons';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Color } from '@/theme/colors';
@@ -31,7 +31,7 @@ export const Badge = ({ Icon, text, color }: BadgeProps) => (
 
 export const Writer = ({ name, avatar }: { name: string; avatar?: string | null }) => (
   <RowColumn style={styles.writer}>
-    <Picture decorative source={resizeImagePath(avatar, 100) || DUMMY_IMAGE} style={styles.avatar} />
+    <Avatar source={resizeImagePath(avatar, 100) || DUMMY_IMAGE} size={20} />
     <Text type="Sys/Caption" color="GREY_700" numberOfLines={1} style={styles.name}>
       {name}
     </Text>
@@ -48,6 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.GREY_50,
   },
   writer: { flex: 1, gap: 6 },
-  avatar: { width: 20, height: 20, borderRadius: 10, backgroundColor: Color.GREY_200 },
   name: { flex: 1 },
 });

@@ -1,11 +1,11 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
+import { Spinner } from '@/components/Spinner';
 import { Translator } from '@/i18n/Translator';
 import { SettingsPage } from '@/screens/settings/parts/SettingsPage';
 import { SwipeSettingForm } from '@/screens/settings/SwipeSetting/SwipeSettingForm';
 import { useInjection } from '@/screens/settings/SwipeSetting/useInjection';
-import { Color } from '@/theme/colors';
 
 export const SwipeSetting = () => {
   const { loading, saving, onPressBack, onPressSave } = useInjection();
@@ -28,14 +28,7 @@ export const SwipeSetting = () => {
 };
 
 /** A feed that loads holds up only Save: touches pass. */
-const SwipeSettingLoading = () => (
-  <ActivityIndicator
-    size="large"
-    color={Color.GREY_700}
-    accessibilityLabel={Translator.t('a11y.loading')}
-    style={[StyleSheet.absoluteFill, styles.spinner]}
-  />
-);
+const SwipeSettingLoading = () => <Spinner style={[StyleSheet.absoluteFill, styles.spinner]} />;
 
 const styles = StyleSheet.create({
   form: { gap: 16 },

@@ -1,6 +1,5 @@
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { setting } from '@/platform/config';
-import { Color } from '@/theme/colors';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 const DEFAULT_AVATAR = `${setting('IMAGE_HOST_URL') ?? ''}/profiles/default/default-avatar-00.png`;
@@ -8,10 +7,9 @@ const DEFAULT_AVATAR = `${setting('IMAGE_HOST_URL') ?? ''}/profiles/default/defa
 type Props = { uri: string; size: number; /** Shown without a picture. */ fallback?: string };
 
 export const ProfileAvatar = ({ uri, size, fallback = DEFAULT_AVATAR }: Props) => (
-  <Picture
-    decorative
+  <Avatar
     // Only the image host makes smaller renditions; a photo that was just chosen is a file on the device.
     source={/^https?:/i.test(uri) ? resizeImagePath(uri, 200) : uri || fallback}
-    style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: Color.GREY_200 }}
+    size={size}
   />
 );

@@ -1,5 +1,6 @@
 import { Header } from '@/components/headers/Header';
 import { Page } from '@/components/page/Page';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -19,7 +20,7 @@ export const ShareInvitation = () => {
     <Page header={<Header />} scroll style={styles.body}>
       <InvitationCard
         heading={Translator.t('share.invitation.tellYourId')}
-        picture={<Picture decorative source={resizeImagePath(image_uri, 100)} style={styles.avatar} />}
+        picture={<Avatar source={resizeImagePath(image_uri, 100)} size={32} />}
         label={userName}
         value={`ID: ${userId}`}
         copyLabel={Translator.t('share.invitation.copyId')}
@@ -61,7 +62,6 @@ const useStyles = () => {
   const { color, radius } = useTheme();
   return createStyle({
     body: { gap: 32, paddingVertical: 24, paddingHorizontal: 16, backgroundColor: color.GREY_100 },
-    avatar: { width: 32, height: 32, borderRadius: 16, backgroundColor: color.GREY_200 },
     appIcon: { width: 44, height: 44, borderRadius: radius.mediumSmall },
   });
 };

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import type { TabFrameHandle } from '@/components/lists/TabFrame';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useTabWake } from '@/components/navigation/useTabWake';
 import { Page } from '@/components/page/Page';
 import { isIOS } from '@/platform/device';
 import type { ShareTab } from '@/screens/share/parts/useSearchedList';
@@ -13,7 +13,7 @@ import { createStyle, useTheme } from '@/theme/theme';
 
 export const ShareTop = () => {
   const styles = useStyles();
-  const enabled = useEnabled();
+  const enabled = useTabWake(DRAW_UNSEEN_AFTER).isAwake;
   const { initialTabName, tabRef } = useTabChoice();
   return (
     <Page
@@ -30,20 +30,7 @@ export const ShareTop = () => {
   );
 };
 
-/** In ms. On iOS this screen mounts at the app's start, and drawing its lists then would hold up the first card. */
 const DRAW_UNSEEN_AFTER = isIOS ? 15_000 : 0;
-
-function useEnabled() {
-  const isFocused = useIsFocused();
-  const [enabled, setEnabled] = useState(false);
-  if (isFocused && !enabled) setEnabled(true);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setEnabled(true), DRAW_UNSEEN_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-  return enabled;
-}
 
 /** The first tab is chosen once, when it is known whether the user follows anybody. The route may ask for another. */
 function useTabChoice() {

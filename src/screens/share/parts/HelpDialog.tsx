@@ -1,25 +1,15 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
-import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
+import { createStyle } from '@/theme/theme';
 
 export type DialogProps = { visible: boolean; onClose: () => void };
 
-/** A centred card that explains something. `share` is how much of the app's width it takes. */
-export const HelpDialog = ({
-  share = 0.8,
-  children,
-  ...modal
-}: DialogProps & { share?: number; children: ReactNode }) => {
-  const styles = useStyles(share);
-  return (
-    <AnimatedModal swipe="up" {...modal}>
-      <View style={styles.card}>{children}</View>
-    </AnimatedModal>
-  );
-};
+/** A dialog that explains something. */
+export const HelpDialog = (props: DialogProps & { share?: number; children: ReactNode }) => (
+  <Dialog swipe="up" style={styles.card} {...props} />
+);
 
 type SectionProps = { title: string; text: string; note?: string; small?: boolean; children?: ReactNode };
 
@@ -45,12 +35,8 @@ export const HelpSection = ({ title, text, note, small, children }: SectionProps
   </View>
 );
 
-const styles = createStyle({ section: { alignItems: 'center', gap: 8 }, note: { fontSize: 10 } });
-
-const useStyles = (share: number) => {
-  const { color } = useTheme();
-  const { width } = useAppSize();
-  return createStyle({
-    card: { width: width * share, gap: 20, padding: 24, borderRadius: 14, backgroundColor: color.GREY_50 },
-  });
-};
+const styles = createStyle({
+  card: { gap: 20, padding: 24, borderRadius: 14 },
+  section: { alignItems: 'center', gap: 8 },
+  note: { fontSize: 10 },
+});

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { BanCircleIcon, LockIcon } from '@/components/icons';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { ShareType } from '@/store/user/records';
 import { createStyle, useTheme } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
@@ -25,7 +25,7 @@ export const ShareUserIcon = ({ userThumbnail, shareType, style }: Props) => {
   const badge = (shareType === ShareType.onlyFriend || shareType === ShareType.private) && badges[shareType];
   return (
     <View style={style}>
-      <Picture decorative source={resizeImagePath(userThumbnail, 200)} style={styles.picture} />
+      <Avatar source={resizeImagePath(userThumbnail, 200)} size={44} />
       {badge && (
         <View style={[styles.badge, { backgroundColor: color[badge.ground] }]}>
           <badge.Icon style={{ width: 9, color: color[badge.color] }} />
@@ -38,7 +38,6 @@ export const ShareUserIcon = ({ userThumbnail, shareType, style }: Props) => {
 const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
-    picture: { width: 44, height: 44, borderRadius: 22, backgroundColor: color.GREY_200 },
     badge: {
       position: 'absolute',
       right: -2,

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
-import { Translator } from '@/i18n/Translator';
+import { Spinner } from '@/components/Spinner';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { useFetchUser } from '@/screens/user-page/UserPage/useFetchUser';
@@ -14,7 +13,6 @@ import { selectHolder } from '@/store/ui/userPage/selectors';
 import type { TabName } from '@/store/ui/userPage/slice';
 import { releaseLists, takeLists } from '@/store/ui/userPage/thunks';
 import type { UserRecord } from '@/store/user/records';
-import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 type Props = { user: UserRecord; initialTab?: TabName; searchParams?: string };
@@ -25,7 +23,7 @@ export const FullPage = (props: Props) => {
   if (isReady) return <UserPageTemplate user={props.user} initialTab={currentTabName} onTabChange={onTabChange} />;
   return (
     <Page style={styles.centred}>
-      <ActivityIndicator size="large" color={Color.GREY_700} accessibilityLabel={Translator.t('a11y.loading')} />
+      <Spinner />
     </Page>
   );
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { FollowButton, unfollowMessage } from '@/components/buttons/FollowButton';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
@@ -29,7 +29,7 @@ export const UserInfoCard = ({ user, isEditing }: Props) => {
   return (
     <View pointerEvents="box-none" style={styles.card}>
       <View pointerEvents="none">
-        <Picture decorative source={resizeImagePath(user.thumbnail, 200)} style={styles.photo} />
+        <Avatar source={resizeImagePath(user.thumbnail, 200)} size={68} />
       </View>
       <View pointerEvents="box-none" style={styles.lines}>
         <View pointerEvents="box-none" style={styles.row}>
@@ -101,7 +101,6 @@ const styles = createStyle({
     paddingTop: 8,
     backgroundColor: Color.GREY_50,
   },
-  photo: { width: 68, height: 68, borderRadius: 34, backgroundColor: Color.GREY_200 },
   lines: { flex: 1, gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1 },

@@ -1,6 +1,6 @@
+import { BackButton } from '@/components/headers/BackButton';
 import { HeaderBar, HeaderButton } from '@/components/headers/HeaderBar';
-import { ArrowLeftBiggerIcon, DotsVerticalIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { DotsVerticalIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
@@ -15,18 +15,11 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 type Props = { user: UserRecord; isEditing?: boolean };
 
 export const UserPageHeader = ({ user, isEditing }: Props) => {
-  const navigation = useAppNavigation();
   const showMenu = useMenu(user);
   return (
     <HeaderBar
       titleType="Sys/Headline3"
-      left={
-        <HeaderButton
-          Icon={ArrowLeftBiggerIcon}
-          label={Translator.t('general.btn.goBack')}
-          onPress={() => navigation.goBack()}
-        />
-      }
+      left={<BackButton />}
       right={
         <HeaderButton
           Icon={DotsVerticalIcon}

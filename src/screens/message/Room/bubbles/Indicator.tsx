@@ -1,7 +1,7 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Spinner } from '@/components/Spinner';
 import { Translator } from '@/i18n/Translator';
-import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 type Props = { isLoading: boolean; failed: boolean; onPress: () => void };
@@ -10,7 +10,7 @@ type Props = { isLoading: boolean; failed: boolean; onPress: () => void };
 export const Indicator = ({ isLoading, failed, onPress }: Props) => (
   <View style={styles.place}>
     {isLoading ? (
-      <ActivityIndicator size="large" color={Color.GREY_700} accessibilityLabel={Translator.t('a11y.loading')} />
+      <Spinner />
     ) : (
       failed && <BorderButton type="info" text={Translator.t('offline.retry')} onClick={onPress} />
     )}

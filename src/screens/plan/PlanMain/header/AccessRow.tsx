@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { GlobalLineIcon, LockIcon, MoreIcon } from '@/components/icons';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -19,7 +20,7 @@ export const AccessRow = ({ plan, onPress }: { plan: PlanRecord; onPress: () => 
     if (plan.isMember) return null;
     return (
       <View pointerEvents="none" style={styles.owner}>
-        <Picture decorative source={resizeImagePath(plan.userImage, 100)} style={styles.ownerPicture} />
+        <Avatar source={resizeImagePath(plan.userImage, 100)} size={20} />
         <Text type="Sys/Caption" color="GREY_800" numberOfLines={1} style={styles.ownerName}>
           {plan.userName || ' '}
         </Text>
@@ -66,6 +67,5 @@ const styles = createStyle({
   overlapped: { marginLeft: -6 },
   icon: { width: 13, height: 13, color: Color.GREY_700 },
   owner: { flexDirection: 'row', alignItems: 'center', gap: 6, maxWidth: '80%' },
-  ownerPicture: { width: 20, height: 20, borderRadius: 10, backgroundColor: Color.GREY_200 },
   ownerName: { flexShrink: 1 },
 });

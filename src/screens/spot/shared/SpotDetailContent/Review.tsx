@@ -4,7 +4,7 @@ import type { SpotReviewItem } from '@/api/operations/spot';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -102,7 +102,7 @@ const EmptyCard = ({ onPressVisit, style }: EmptyCardProps) => {
   const avatar = useAppSelector(({ user }) => user.user.image_uri);
   return (
     <Touchable style={[styles.invitation, style]} onPress={onPressVisit}>
-      <Picture decorative source={resizeImagePath(avatar, 100)} style={styles.avatar} />
+      <Avatar source={resizeImagePath(avatar, 100)} size={32} />
       <View aria-hidden>
         <StarRating disabled initialValue={0} maxCount={5} starStyle={styles.star} />
       </View>
@@ -128,7 +128,6 @@ const useStyles = () => {
       borderRadius: radius.small,
       backgroundColor: color.GREY_100,
     },
-    avatar: { width: 32, height: 32, borderRadius: 16, backgroundColor: color.GREY_200 },
     star: { width: 20, height: 20, padding: 1, color: color.GREY_400 },
     invitationText: { flexShrink: 1 },
   });

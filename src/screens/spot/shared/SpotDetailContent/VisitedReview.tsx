@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { PencilIcon } from '@/components/icons';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
@@ -45,7 +45,7 @@ export const VisitedReview = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         </Touchable>
       </RowColumn>
       <RowColumn style={styles.user}>
-        <Picture decorative source={resizeImagePath(user.image_uri, 100)} style={styles.avatar} />
+        <Avatar source={resizeImagePath(user.image_uri, 100)} size={24} />
         <StarRating disabled initialValue={evaluate.reviewRate ?? 0} maxCount={5} starStyle={styles.star} />
       </RowColumn>
       {(images.length > 0 || !!reviewText || hasChecks || !publish) && (
@@ -97,7 +97,6 @@ const useStyles = () => {
     edit: { flexDirection: 'row', alignItems: 'center', gap: 4 },
     pencil: { width: 16, height: 16, color: color.GREY_700 },
     user: { gap: 8 },
-    avatar: { width: 24, height: 24, borderRadius: 12, backgroundColor: color.GREY_200 },
     star: { width: 20, height: 20, padding: 1 },
     items: { gap: 12 },
   });
