@@ -5,7 +5,7 @@ import { findSpot } from '../data/spots';
 import { type Caller, found, group, refuse } from './handlers';
 import { evaluateIgSpot, type IgEvaluation, igEvaluationOf } from './igSpots';
 import { uploadsOf } from './reviewPhotos';
-import { evaluate, type Evaluation, evaluationOf } from './state';
+import { evaluate, type Evaluation, evaluationOf, noReview } from './state';
 
 /** Spots and Instagram spots are reviewed alike. */
 type Either = Evaluation | IgEvaluation;
@@ -24,19 +24,7 @@ export const evaluationReply = <One extends Either>(caller: Caller, evaluation: 
 
 /** Of a private review others learn the visit and its stars, and of a pin nothing. */
 export const asOthersSee = ({ pinned: _, ...evaluation }: Either): Either =>
-  evaluation.publish
-    ? evaluation
-    : {
-        ...evaluation,
-        review_text: '',
-        review_slowly: false,
-        review_near_the_station: false,
-        review_photo: false,
-        review_fashionable: false,
-        review_wifi: false,
-        review_low_cost: false,
-        spot_evaluate_images: [],
-      };
+  evaluation.publish ? evaluation : { ...evaluation, ...noReview() };
 
 /** Photos kept from before, by their ids, and new ones, by those of their uploads. */
 function chosenPhotos(userId: number, before: Either | undefined, images: VisitImage[]): EvaluateImage[] {

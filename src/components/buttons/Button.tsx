@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
@@ -15,6 +15,8 @@ type Props = {
   text: string;
   fontSize?: FontType;
   icon?: ReactNode;
+  /** A spinner stands before the text. */
+  busy?: boolean;
   onClick?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -28,6 +30,7 @@ export const Button = ({ fontSize = 'Sys/Headline3', ...props }: Props) => {
       style={[styles.container, props.containerStyle]}
       onPress={() => props.onClick?.()}
     >
+      {props.busy && <ActivityIndicator aria-hidden color={Color.GREY_50} style={styles.spinner} />}
       {props.icon}
       <Text type={fontSize} style={[styles.text, props.textStyle]}>
         {props.text}
@@ -53,6 +56,7 @@ const buildStyles = ({ type, disabled, border }: Pick<Props, 'type' | 'disabled'
       borderRadius: 12,
       ...(border ? { backgroundColor: Color.WHITE, borderWidth: 1, borderColor: color } : { backgroundColor: color }),
     },
+    spinner: { marginRight: 8 },
     text: { color: border ? color : disabled ? Color.GREY_500 : Color.GREY_50 },
   });
 };

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
@@ -8,29 +8,49 @@ import { Translator } from '@/i18n/Translator';
 import { keepsFieldFocused, useFieldKeyboard } from '@/platform/fieldKeyboard';
 import { createStyle, useTheme } from '@/theme/theme';
 
-type Props = Pick<TextInputProps, 'maxLength' | 'enterKeyHint' | 'onSubmitEditing'> & {
+type Props = Pick<
+  TextInputProps,
+  'autoFocus' | 'autoCapitalize' | 'autoCorrect' | 'maxLength' | 'enterKeyHint' | 'onSubmitEditing'
+> & {
   value: string;
   placeholder: string;
-  /** Whether Cancel shows, where that doesn't go by the keyboard. */
-  showsCancel?: boolean;
   onChangeText: (text: string) => void;
+  /** In place of `onChangeText('')`. */
+  onPressClear?: () => void;
+  /** Without it Cancel shows while the user types. */
+  showsCancel?: boolean;
+  /** In place of emptying and leaving the field. */
+  onPressCancel?: () => void;
+  style?: StyleProp<ViewStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
 };
 
-/** Narrows the list below it as the user types. Cancel shows only while they do. */
-export const SearchField = ({ value, placeholder, showsCancel, onChangeText, ...input }: Props) => {
+/** A rounded field for a search text, with a button that clears it and Cancel beside it. */
+export const SearchField = ({
+  value,
+  placeholder,
+  onChangeText,
+  onPressClear,
+  showsCancel,
+  onPressCancel,
+  style,
+  fieldStyle,
+  ...input
+}: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
   const refInput = useRef<TextInput>(null);
   const { hasShownKeyboard, fieldProps } = useFieldKeyboard();
 
-  const onPressCancel = () => {
-    onChangeText('');
+  const clear = () => onChangeText('');
+  const cancel = () => {
+    clear();
     refInput.current?.blur();
   };
 
   return (
-    <RowColumn style={styles.row}>
-      <RowColumn style={styles.field}>
+    <RowColumn style={[styles.row, style]}>
+      <RowColumn style={[styles.field, fieldStyle]}>
         <SearchLineIcon style={styles.icon} />
         <TextInput
           {...fieldProps}
@@ -51,14 +71,14 @@ export const SearchField = ({ value, placeholder, showsCancel, onChangeText, ...
             {...keepsFieldFocused}
             label={Translator.t('general.btn.clear')}
             hitSlop={10}
-            onPress={() => onChangeText('')}
+            onPress={onPressClear ?? clear}
           >
             <CloseCircleIcon style={styles.icon} />
           </Touchable>
         )}
       </RowColumn>
       {(showsCancel ?? hasShownKeyboard) && (
-        <Touchable {...keepsFieldFocused} hitSlop={10} onPress={onPressCancel}>
+        <Touchable {...keepsFieldFocused} hitSlop={10} onPress={onPressCancel ?? cancel}>
           <Text type="Sys/Body3" color="GREY_800">
             {Translator.t('general.btn.cancel')}
           </Text>

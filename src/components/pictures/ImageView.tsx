@@ -2,15 +2,11 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 import { Picture } from '@/components/pictures/Picture';
+import type { Zoom } from '@/components/pictures/ZoomModal';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
 
-type Props = {
-  image?: string | number;
-  /** A finger moves the enlarged picture; only the whole one can be swiped out of the way. */
-  isZoomed: boolean;
-  onZoom: (isZoomed: boolean) => void;
-};
+type Props = Zoom & { image?: string | number };
 
 /** A picture in the whole width and its own proportions, which two fingers or a double tap enlarge. */
 export const ImageView = ({ image, isZoomed, onZoom }: Props) => {

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ArrowLeftIcon } from '@/components/icons';
 import { ImageView } from '@/components/pictures/ImageView';
+import { ZoomModal } from '@/components/pictures/ZoomModal';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { IgUserNameButton } from '@/components/pictures/IgUserNameButton';
@@ -27,37 +26,31 @@ type Props = {
 
 /** One picture on the whole screen. */
 export const SpotImageModal = ({ url, spotId, snsAccountName, snsOwnerUrl, visible, onClick, ...props }: Props) => {
-  const [isZoomed, setIsZoomed] = useState(false);
   const styles = useStyles(props.faintBack);
   return (
-    <AnimatedModal
-      visible={visible}
-      place="full"
-      backdropOpacity={1}
-      swipe={isZoomed ? undefined : 'down'}
-      onClose={onClick}
-      onHidden={() => setIsZoomed(false)}
-    >
-      <View style={styles.page}>
-        <ImageView image={url} isZoomed={isZoomed} onZoom={setIsZoomed} />
-        <Touchable label={Translator.t('general.btn.goBack')} style={styles.back} onPress={onClick}>
-          <ArrowLeftIcon style={styles.arrow} />
-        </Touchable>
-        {!!spotId && !!snsAccountName && (
-          <IgUserNameButton
-            spotId={spotId}
-            snsAccountName={snsAccountName}
-            snsOwnerUrl={snsOwnerUrl}
-            style={styles.owner}
-          />
-        )}
-        {!props.hideRepublicationText && (
-          <Text type="Sf/ProText" color="GREY_50" textAlign="right" style={styles.notice}>
-            No reproduction or republication without written permission.（無断転載禁止）
-          </Text>
-        )}
-      </View>
-    </AnimatedModal>
+    <ZoomModal visible={visible} onClose={onClick}>
+      {(zoom) => (
+        <View style={styles.page}>
+          <ImageView image={url} {...zoom} />
+          <Touchable label={Translator.t('general.btn.goBack')} style={styles.back} onPress={onClick}>
+            <ArrowLeftIcon style={styles.arrow} />
+          </Touchable>
+          {!!spotId && !!snsAccountName && (
+            <IgUserNameButton
+              spotId={spotId}
+              snsAccountName={snsAccountName}
+              snsOwnerUrl={snsOwnerUrl}
+              style={styles.owner}
+            />
+          )}
+          {!props.hideRepublicationText && (
+            <Text type="Sf/ProText" color="GREY_50" textAlign="right" style={styles.notice}>
+              No reproduction or republication without written permission.（無断転載禁止）
+            </Text>
+          )}
+        </View>
+      )}
+    </ZoomModal>
   );
 };
 

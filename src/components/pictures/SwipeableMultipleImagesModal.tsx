@@ -1,10 +1,10 @@
-import { useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import type { ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowLeftIcon, ArrowRightIcon, CloseIcon, type IconProps } from '@/components/icons';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ImageView } from '@/components/pictures/ImageView';
+import { ZoomModal, type Zoom } from '@/components/pictures/ZoomModal';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -20,31 +20,26 @@ type Props = {
 /** Pictures on the whole screen, one at a time. Arrows turn the pages, since a swipe moves the enlarged picture. */
 export const SwipeableMultipleImagesModal = ({ images, index, onChangeIndex, onClose }: Props) => {
   const { top } = useSafeAreaInsets();
-  const [isZoomed, setZoomed] = useState(false);
   const shown = index ?? 0;
-  const turn = (by: number) => {
-    setZoomed(false);
+  const turn = (by: number, { onZoom }: Zoom) => {
+    onZoom(false);
     onChangeIndex(shown + by);
   };
   return (
-    <AnimatedModal
-      visible={index !== undefined && index < images.length}
-      place="full"
-      backdropOpacity={1}
-      closeOnBackdrop={false}
-      swipe={isZoomed ? undefined : 'down'}
-      onClose={onClose}
-      onHidden={() => setZoomed(false)}
-    >
-      <ImageView key={shown} image={images[shown]} isZoomed={isZoomed} onZoom={setZoomed} />
-      <Disc Icon={CloseIcon} name="general.btn.close" place={{ top: top + 16, left: 16 }} onPress={onClose} />
-      {shown > 0 && (
-        <Disc Icon={ArrowLeftIcon} name="a11y.previousPhoto" place={styles.left} onPress={() => turn(-1)} />
+    <ZoomModal visible={index !== undefined && index < images.length} closeOnBackdrop={false} onClose={onClose}>
+      {(zoom) => (
+        <>
+          <ImageView key={shown} image={images[shown]} {...zoom} />
+          <Disc Icon={CloseIcon} name="general.btn.close" place={{ top: top + 16, left: 16 }} onPress={onClose} />
+          {shown > 0 && (
+            <Disc Icon={ArrowLeftIcon} name="a11y.previousPhoto" place={styles.left} onPress={() => turn(-1, zoom)} />
+          )}
+          {shown < images.length - 1 && (
+            <Disc Icon={ArrowRightIcon} name="a11y.nextPhoto" place={styles.right} onPress={() => turn(1, zoom)} />
+          )}
+        </>
       )}
-      {shown < images.length - 1 && (
-        <Disc Icon={ArrowRightIcon} name="a11y.nextPhoto" place={styles.right} onPress={() => turn(1)} />
-      )}
-    </AnimatedModal>
+    </ZoomModal>
   );
 };
 

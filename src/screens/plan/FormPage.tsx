@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
@@ -14,23 +15,35 @@ type Props = {
   initialized?: boolean;
   /** Of the save button. */
   disabled?: boolean;
+  saveText?: MessageKey;
   saving: boolean;
   onPressSave: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A form that changes something of a plan, between a cross and "save". */
-export const FormPage = ({ title, initialized = true, disabled, saving, onPressSave, children }: Props) => {
+/** A form that makes a plan or changes something of it, between a cross and "save". */
+export const FormPage = ({
+  title,
+  initialized = true,
+  disabled,
+  saveText,
+  saving,
+  onPressSave,
+  style,
+  children,
+}: Props) => {
   const styles = useStyles();
   const navigation = useAppNavigation();
   return (
     <Page
       scroll={{ showsVerticalScrollIndicator: false }}
-      style={styles.form}
+      style={[styles.form, style]}
       header={
         <BackSaveHeader
           backIcon="close"
           title={Translator.t(title)}
+          saveText={saveText && Translator.t(saveText)}
           disabled={disabled || !initialized}
           onPressBack={navigation.goBackIfHere}
           onPressSave={onPressSave}

@@ -1,7 +1,6 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
-import { Picture } from '@/components/pictures/Picture';
-import { Text } from '@/components/Text';
+import { EmptyWithPicture } from '@/components/lists/emptyViews';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { createStyle } from '@/theme/theme';
 
@@ -19,32 +18,28 @@ type Props = {
 };
 
 /** In place of a list of partners that holds nobody: why, and what to do about it. */
-export const Explanation = ({ title, picture, text, button, style }: Props) => {
-  const { source, ...size } = pictures[picture];
-  return (
-    <View style={[styles.view, style]}>
-      <Text color="GREY_900" textAlign="center" style={styles.title}>
-        {Translator.t(title)}
-      </Text>
-      <Picture decorative source={source} style={size} />
-      <Text color="GREY_800" textAlign="center" style={styles.text}>
-        {Translator.t(text)}
-      </Text>
-      {button && (
-        <BorderButton
-          type="info"
-          text={Translator.t(button.text)}
-          containerStyle={styles.button}
-          textStyle={styles.label}
-          onClick={button.onPress}
-        />
-      )}
-    </View>
-  );
-};
+export const Explanation = ({ picture, button, style, ...words }: Props) => (
+  <EmptyWithPicture
+    {...words}
+    picture={pictures[picture]}
+    titleLook={{ color: 'GREY_900', style: styles.title }}
+    textLook={{ color: 'GREY_800', style: styles.text }}
+    style={[styles.view, style]}
+  >
+    {button && (
+      <BorderButton
+        type="info"
+        text={Translator.t(button.text)}
+        containerStyle={styles.button}
+        textStyle={styles.label}
+        onClick={button.onPress}
+      />
+    )}
+  </EmptyWithPicture>
+);
 
 const styles = createStyle({
-  view: { alignItems: 'center', justifyContent: 'center', gap: 24, paddingHorizontal: 32 },
+  view: { justifyContent: 'center', gap: 24, paddingHorizontal: 32 },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { fontSize: 13, lineHeight: 20 },
   button: { minWidth: 102, height: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 14 },

@@ -1,8 +1,8 @@
 import { Touchable } from '@/components/buttons/Touchable';
 import { PlusIcon } from '@/components/icons';
+import { EmptyWithPicture } from '@/components/lists/emptyViews';
 import { Translator } from '@/i18n/Translator';
 import { HorizontalFolderList } from '@/screens/mypilvo/MypilvoMain/HorizontalFolderList';
-import { EmptyTab } from '@/screens/mypilvo/parts/EmptyTab';
 import type { TabProps } from '@/screens/mypilvo/parts/tabs';
 import { SavedTab } from '@/screens/mypilvo/SavedTab/SavedTab';
 import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
@@ -36,7 +36,11 @@ const emptyViews = {
 export const OwnSpotsTab = ({ isVisibleFanModal, onPressOpenFanModal, ...props }: Props) => {
   const isEditing = useIsEditing(topScope.selection);
   return (
-    <SavedTab {...props} strip={<HorizontalFolderList />} empty={<EmptyTab top={56} {...emptyViews[props.tab]} />}>
+    <SavedTab
+      {...props}
+      strip={<HorizontalFolderList />}
+      empty={<EmptyWithPicture style={{ marginTop: 56 }} {...emptyViews[props.tab]} />}
+    >
       {!isEditing && <MypilvoAddButton hidden={isVisibleFanModal} onPress={() => onPressOpenFanModal(props.tab)} />}
     </SavedTab>
   );

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { EmptyWithPicture } from '@/components/lists/emptyViews';
 import { usePaging } from '@/components/lists/usePaging';
-import { EmptyTab } from '@/screens/mypilvo/parts/EmptyTab';
 import type { TabProps } from '@/screens/mypilvo/parts/tabs';
 import { PlaylistGrid } from '@/screens/playlist/shared/PlaylistGrid';
 import { useCardPresses } from '@/screens/playlist/shared/useCardPresses';
@@ -24,7 +24,11 @@ export const PlaylistTab = ({ enabled, ready, refObj, reloadOn }: TabProps & { r
         ids={enabled ? list.recordIds : []}
         card={{ ready, ...presses }}
         header={<View style={styles.head} />}
-        empty={enabled && <EmptyTab top={32} title="mypilvo.matomeTab.emptyTitle" picture={picture} />}
+        empty={
+          enabled && (
+            <EmptyWithPicture style={{ marginTop: 32 }} title="mypilvo.matomeTab.emptyTitle" picture={picture} />
+          )
+        }
       />
     </View>
   );

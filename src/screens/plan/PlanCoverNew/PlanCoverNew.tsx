@@ -1,14 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
-import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
-import { Page } from '@/components/page/Page';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
-import { Translator } from '@/i18n/Translator';
 import { CoverChoice } from '@/screens/plan/cover/CoverChoice';
 import { OverviewText } from '@/screens/plan/cover/OverviewText';
 import { PlanTitleText } from '@/screens/plan/cover/PlanTitleText';
+import { FormPage } from '@/screens/plan/FormPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
 import { actions } from '@/store/plan/planForm/slice';
@@ -20,28 +17,21 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** A new plan begins with a title, an overview and a cover. */
 export const PlanCoverNew = () => {
-  const { overview, loading, onChangeTitle, onChangeOverview, onPressClose, onPressNext } = useInjection();
+  const { overview, loading, onChangeTitle, onChangeOverview, onPressNext } = useInjection();
   return (
-    <Page
-      scroll={{ showsVerticalScrollIndicator: false }}
+    <FormPage
+      title="plan.common.createPlan.createPlan"
+      saveText="general.btn.next"
+      saving={loading}
       style={styles.form}
-      header={
-        <BackSaveHeader
-          backIcon="close"
-          title={Translator.t('plan.common.createPlan.createPlan')}
-          saveText={Translator.t('general.btn.next')}
-          onPressBack={onPressClose}
-          onPressSave={onPressNext}
-        />
-      }
-      overlay={<LoadingOverlay visible={loading} />}
+      onPressSave={onPressNext}
     >
       <View style={styles.texts}>
         <PlanTitleText onChangeText={onChangeTitle} />
         <OverviewText value={overview} onChangeText={onChangeOverview} />
       </View>
       <CoverChoice />
-    </Page>
+    </FormPage>
   );
 };
 
@@ -69,7 +59,6 @@ const useInjection = () => {
     loading,
     onChangeTitle: (title: string) => dispatch(actions.setTitle(title)),
     onChangeOverview: (text: string) => dispatch(actions.setOverview(text)),
-    onPressClose: () => navigation.goBack(),
     onPressNext: () =>
       oneAtATime(async () => {
         // The plan's screen is opening over this one.
@@ -83,6 +72,6 @@ const useInjection = () => {
 };
 
 const styles = createStyle({
-  form: { gap: 24, paddingTop: 16, paddingBottom: 40 },
+  form: { gap: 24, paddingTop: 16 },
   texts: { gap: 16, paddingHorizontal: 16 },
 });

@@ -33,7 +33,6 @@ export const PlanScheduleCurrencies = () => {
         placeholder={Translator.t('plan.addSched.money.currencyNameAndCountry')}
         style={styles.search}
         onChangeText={onChangeSearchText}
-        onPressClear={() => onChangeSearchText('')}
         onPressCancel={onPressCancel}
       />
       <ScrollView keyboardShouldPersistTaps="handled" keyboardDismissMode="on-drag" contentContainerStyle={styles.list}>

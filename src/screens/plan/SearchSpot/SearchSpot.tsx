@@ -39,7 +39,6 @@ const PlanSearchSuggestHeader = () => {
       style={styles.header}
       fieldStyle={styles.content}
       onChangeText={setText}
-      onPressClear={() => setText('')}
       onPressCancel={() => {
         setText('');
         navigation.goBackIfHere();

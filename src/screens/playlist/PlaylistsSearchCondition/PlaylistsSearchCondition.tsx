@@ -32,7 +32,6 @@ const useInjection = () => {
   return {
     text,
     onChangeText,
-    onPressClear: () => onChangeText(''),
     onPressCancel() {
       onChangeText('');
       navigation.goBack();

@@ -25,7 +25,7 @@ const NobodyFound = () => {
   const navigation = useAppNavigation();
   return (
     <SearchEmpty
-      text={Translator.t('share.find.emptyTitle')}
+      text="share.find.emptyTitle"
       button={{
         text: Translator.t('share.find.tellFriend'),
         onClick: () => navigation.navigate('app/share/invitation'),

@@ -1,5 +1,4 @@
 import { ShareAppIcon } from '@/components/icons';
-import { Translator } from '@/i18n/Translator';
 import { FollowerCard } from '@/screens/share/Follower/FollowerCard';
 import { EmptyView } from '@/screens/share/parts/EmptyView';
 import { RequestFloatingButton } from '@/screens/share/parts/RequestFloatingButton';
@@ -22,4 +21,4 @@ export const Follower = ({ ids, paging, searchText }: SearchedList) => (
   </>
 );
 
-const FollowerEmpty = () => <EmptyView Icon={ShareAppIcon} title={Translator.t('share.find.emptyText')} />;
+const FollowerEmpty = () => <EmptyView Icon={ShareAppIcon} title="share.find.emptyText" />;

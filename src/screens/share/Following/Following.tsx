@@ -1,5 +1,4 @@
 import { FriendsIcon } from '@/components/icons';
-import { Translator } from '@/i18n/Translator';
 import { ListItem } from '@/screens/share/Following/ListItem';
 import { EmptyView } from '@/screens/share/parts/EmptyView';
 import { RequestFloatingButton } from '@/screens/share/parts/RequestFloatingButton';
@@ -22,9 +21,5 @@ export const Following = ({ ids, paging, searchText }: SearchedList) => (
 );
 
 const FriendEmpty = () => (
-  <EmptyView
-    Icon={FriendsIcon}
-    title={Translator.t('share.top.followingEmptyTitle')}
-    text={Translator.t('share.top.followingEmptyText')}
-  />
+  <EmptyView Icon={FriendsIcon} title="share.top.followingEmptyTitle" text="share.top.followingEmptyText" />
 );

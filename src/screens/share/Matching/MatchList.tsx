@@ -49,8 +49,8 @@ const MatchEmpty = () => {
   return (
     <EmptyView
       Icon={SearchLineIcon}
-      title={Translator.t('share.matching.emptyTitle')}
-      text={Translator.t('share.matching.emptyText')}
+      title="share.matching.emptyTitle"
+      text="share.matching.emptyText"
       button={{ text: Translator.t('share.matching.swipe'), onClick: onPressSwipe }}
     />
   );

@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 import { SearchLineIcon } from '@/components/icons';
-import { Translator } from '@/i18n/Translator';
 import { EmptyView } from '@/screens/share/parts/EmptyView';
 
 export const SearchEmpty = (props: Pick<ComponentProps<typeof EmptyView>, 'text' | 'button'>) => (
-  <EmptyView Icon={SearchLineIcon} title={Translator.t('general.text.noMatchesFound')} {...props} />
+  <EmptyView Icon={SearchLineIcon} title="general.text.noMatchesFound" {...props} />
 );

@@ -1,23 +1,21 @@
-import { View } from 'react-native';
-import { Picture } from '@/components/pictures/Picture';
-import { Text } from '@/components/Text';
-import { Translator, type MessageKey } from '@/i18n/Translator';
+import { EmptyWithPicture, type Drawing } from '@/components/lists/emptyViews';
+import type { MessageKey } from '@/i18n/Translator';
 import type { FilterType, TabName } from '@/store/ui/userPage/slice';
 import { createStyle } from '@/theme/theme';
 
-type Contents = { title: MessageKey; picture: { source: number; width: number; height: number }; caption?: MessageKey };
+type Contents = { title: MessageKey; picture: Drawing; text?: MessageKey };
 
 const contents: Record<TabName, Record<FilterType, Contents>> = {
   pilvo: {
     all: {
       title: 'share.empty.noSpot',
       picture: { source: require('@/assets/images/empty-view/mobile.svg'), width: 103, height: 101 },
-      caption: 'share.empty.friendsSeemsToBeFinding',
+      text: 'share.empty.friendsSeemsToBeFinding',
     },
     matched: {
       title: 'share.empty.increase',
       picture: { source: require('@/assets/images/direct-message/conversation.svg'), width: 170, height: 116 },
-      caption: 'share.empty.thereIsNoCommon',
+      text: 'share.empty.thereIsNoCommon',
     },
   },
   visited: {
@@ -32,25 +30,15 @@ const contents: Record<TabName, Record<FilterType, Contents>> = {
   },
 };
 
-export const EmptyView = ({ tab, filterType }: { tab: TabName; filterType: FilterType }) => {
-  const { title, picture, caption } = contents[tab][filterType];
-  const { source, ...size } = picture;
-  return (
-    <View style={styles.column}>
-      <Text color="GREY_900" textAlign="center" style={styles.title}>
-        {Translator.t(title)}
-      </Text>
-      <Picture decorative source={source} contentFit="contain" style={size} />
-      {caption && (
-        <Text type="Sys/Caption" color="GREY_700" textAlign="center">
-          {Translator.t(caption)}
-        </Text>
-      )}
-    </View>
-  );
-};
+export const EmptyView = ({ tab, filterType }: { tab: TabName; filterType: FilterType }) => (
+  <EmptyWithPicture
+    {...contents[tab][filterType]}
+    titleLook={{ color: 'GREY_900', style: styles.title }}
+    style={styles.column}
+  />
+);
 
 const styles = createStyle({
-  column: { alignItems: 'center', gap: 32, marginTop: 44, paddingHorizontal: 16 },
+  column: { gap: 32, marginTop: 44, paddingHorizontal: 16 },
   title: { fontSize: 16, lineHeight: 24 },
 });

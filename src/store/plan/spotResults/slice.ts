@@ -1,21 +1,9 @@
 import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
-import type { SpotSearchItem } from '@/api/operations/spot';
 import { filterCondition, type TempFilterCondition } from '@/store/filter/filterCondition';
+import { foundSpots, noItems, type FoundSpots } from '@/store/foundSpots';
 import type { Coordinates } from '@/utils/coordinates';
-import { uniqueById } from '@/utils/lists';
 
-interface ResultPage {
-  items: SpotSearchItem[];
-  page: number;
-  hasNext: boolean;
-  /** Of all pages together. */
-  count: number;
-}
-
-interface Results extends ResultPage {
-  loading: boolean;
-  /** The items were not found under the condition as it stands. */
-  outdated: boolean;
+interface Results extends FoundSpots {
   /** Curated picks only. */
   isPremium: boolean;
   /** It stays when the spot is no longer among the items. */
@@ -24,8 +12,6 @@ interface Results extends ResultPage {
 
 /** What both searches for a schedule item's spot hold. Distances are measured from the coordinates. */
 export type SpotResults = TempFilterCondition & Results & Partial<Coordinates>;
-
-const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
 
 export const noResults = (): Results => ({
   ...noItems(),
@@ -41,34 +27,20 @@ export const confirmed = { selectedId: undefined, outdated: true };
 /** One such search: its action types are `prefix/name`, unless `types` says otherwise. */
 export function spotResults(prefix: string, types: Record<string, string> = {}) {
   const filter = filterCondition({ prefix, types });
-  const action = <Payload = void>(name: string) => createAction<Payload>(types[name] ?? `${prefix}/${name}`);
+  const typeOf = (name: string) => types[name] ?? `${prefix}/${name}`;
+  const found = foundSpots(typeOf);
+  const action = <Payload>(name: string) => createAction<Payload>(typeOf(name));
   const actions = {
     ...filter.actions,
-    setItems: action<ResultPage>('setItems'),
-    appendItems: action<ResultPage>('appendItems'),
-    /** After a first page that didn't come: items that are `outdated` must not pass for its result. */
-    dropOutdatedItems: action('dropOutdatedItems'),
-    setLoading: action<boolean>('setLoading'),
+    ...found.actions,
     setIsPremium: action<boolean>('setIsPremium'),
     setSelectedId: action<number>('setSelectedId'),
     setCurrentCoordinate: action<Partial<Coordinates>>('setCurrentCoordinate'),
   };
 
   function addCases<S extends SpotResults>(builder: ActionReducerMapBuilder<S>) {
-    (builder as unknown as ActionReducerMapBuilder<SpotResults>)
-      .addCase(actions.setItems, (state, { payload }) => ({
-        ...state,
-        ...payload,
-        items: uniqueById(payload.items),
-        outdated: false,
-      }))
-      .addCase(actions.appendItems, (state, { payload }) => ({
-        ...state,
-        ...payload,
-        items: uniqueById([...state.items, ...payload.items]),
-      }))
-      .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
-      .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
+    found
+      .addCases(builder as unknown as ActionReducerMapBuilder<SpotResults>)
       .addCase(actions.setIsPremium, (state, { payload }) => ({ ...state, isPremium: payload, outdated: true }))
       .addCase(actions.setSelectedId, (state, { payload }) => ({ ...state, selectedId: payload }))
       .addCase(actions.setCurrentCoordinate, (state, { payload }) => ({ ...state, ...payload }));

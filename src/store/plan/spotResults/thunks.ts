@@ -1,7 +1,8 @@
 import { create } from '@/api/client';
-import type { SearchSpotParams, SpotSearchItem } from '@/api/operations/spot';
+import type { SearchSpotParams } from '@/api/operations/spot';
 import { itemsOf, numberOf } from '@/api/replies';
-import { loadPage, type Pageable } from '@/store/loadPage';
+import { pageableOf } from '@/store/foundSpots';
+import { loadPage } from '@/store/loadPage';
 import type { SpotResults, SpotResultsSlice } from '@/store/plan/spotResults/slice';
 import type { AppThunk } from '@/store/store';
 import { checkSearchItem } from '@/store/ui/search/records';
@@ -15,16 +16,8 @@ export const loadResults =
     where: () => Promise<Pick<SearchSpotParams, 'order_type' | 'station_ids' | 'latitude' | 'longitude'>>,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const list: Pageable<SpotSearchItem> = {
-      name,
-      actions: {
-        setLoading: actions.setLoading,
-        setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
-        addRecords: (items, query) => actions.appendItems({ items, count: search.count, ...query }),
-      },
-    };
     const loaded = await dispatch(
-      loadPage(list, page, async () => {
+      loadPage(pageableOf(name, actions, search.count), page, async () => {
         const params = {
           region_id: search.regionId,
           area_ids: search.areaIds,

@@ -1,12 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { ESearchOrderWithRandomType } from '@/api/enums';
 import type { PlaylistRecord } from '@/api/operations/playlist';
-import type { SpotSearchItem } from '@/api/operations/spot';
 import { Translator } from '@/i18n/Translator';
 import { filterCondition, hasEditedPlace, type TempFilterCondition } from '@/store/filter/filterCondition';
+import { foundSpots, noItems, type FoundSpots } from '@/store/foundSpots';
 import { resetAction } from '@/store/requests';
 import type { Coordinates } from '@/utils/coordinates';
-import { uniqueById } from '@/utils/lists';
 import { getRegionName } from '@/utils/regions';
 
 interface Condition extends TempFilterCondition {
@@ -30,20 +29,9 @@ interface Condition extends TempFilterCondition {
   ignoreIgspot: boolean;
 }
 
-interface ResultPage {
-  items: SpotSearchItem[];
-  page: number;
-  hasNext: boolean;
-  /** Of all pages together. */
-  count: number;
-}
-
-interface Results extends ResultPage {
-  loading: boolean;
+interface Results extends FoundSpots {
   /** A request has ended since this search was prepared. */
   initialized: boolean;
-  /** The order or a switch has changed since the items were found. */
-  outdated: boolean;
   /** Those of the prefecture or the areas searched. */
   playlists: PlaylistRecord[];
 }
@@ -66,6 +54,8 @@ const filter = filterCondition({
   },
 });
 
+const found = foundSpots((name) => `ui/search/${name}`);
+
 const noStation = { stationId: undefined, qorvanStationId: undefined, stationName: undefined };
 
 const initialCondition = (): Condition => ({
@@ -80,7 +70,6 @@ const initialCondition = (): Condition => ({
   ignoreIgspot: true,
 });
 
-const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
 const noResults = (): Results => ({ ...noItems(), loading: false, initialized: false, outdated: false, playlists: [] });
 
 export const initialState = (): SpotSearchState => ({ ...initialCondition(), ...noResults(), searchNumber: 0 });
@@ -92,6 +81,7 @@ type History = Pick<Condition, 'name' | 'regionId' | 'genreIds' | 'areaIds' | 'a
 
 export const actions = {
   ...filter.actions,
+  ...found.actions,
   setName: createAction<string>('ui/search/setName'),
   setIsOpenNow: createAction<boolean>('ui/search/setIsOpenNow'),
   setIsPremium: createAction<boolean>('UI/Search/setIsPremium'),
@@ -99,12 +89,7 @@ export const actions = {
   setGenreIds: createAction<number[]>('ui/search/setGenreIds'),
   /** Ends the restriction to photogenic spots. */
   setInstagrammable: createAction('ui/search/setInstagrammable'),
-  setItems: createAction<ResultPage>('ui/search/setItems'),
-  appendItems: createAction<ResultPage>('ui/search/appendItems'),
-  /** After a first page that didn't come: items that are `outdated` must not pass for its result. */
-  dropOutdatedItems: createAction('ui/search/dropOutdatedItems'),
   setPlaylists: createAction<PlaylistRecord[]>('ui/search/setPlaylists'),
-  setLoading: createAction<boolean>('ui/search/setLoading'),
   setInitialized: createAction('ui/search/setInitialized'),
 
   // Each of these begins a new search, which the result list then runs.
@@ -148,27 +133,15 @@ const shortcut = (state: SpotSearchState, given: Partial<Condition>) =>
   newSearch(state, { ignoreIgspot: state.ignoreIgspot, defaultRegionId: state.defaultRegionId, ...given });
 
 const own = createReducer(initialState, (builder) =>
-  builder
+  found
+    .addCases(builder)
     .addCase(actions.setName, (state, { payload }) => ({ ...state, name: payload }))
     .addCase(actions.setIsOpenNow, (state, { payload }) => ({ ...state, isOpenNow: payload, outdated: true }))
     .addCase(actions.setIsPremium, (state, { payload }) => ({ ...state, isPremium: payload, outdated: true }))
     .addCase(actions.setOrderType, (state, { payload }) => ({ ...state, ...payload, outdated: true }))
     .addCase(actions.setGenreIds, (state, { payload }) => ({ ...state, genreIds: payload }))
     .addCase(actions.setInstagrammable, (state) => ({ ...state, isInstagrammable: false }))
-    .addCase(actions.setItems, (state, { payload }) => ({
-      ...state,
-      ...payload,
-      items: uniqueById(payload.items),
-      outdated: false,
-    }))
-    .addCase(actions.appendItems, (state, { payload }) => ({
-      ...state,
-      ...payload,
-      items: uniqueById([...state.items, ...payload.items]),
-    }))
-    .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
     .addCase(actions.setPlaylists, (state, { payload }) => ({ ...state, playlists: payload }))
-    .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
     .addCase(actions.setInitialized, (state) => ({ ...state, initialized: true }))
     .addCase(actions.confirm, (state) => ({ ...state, title: '', ...(hasEditedPlace(state) && noStation) }))
     .addCase(actions.clear, (state) => ({ ...state, playlists: [] }))

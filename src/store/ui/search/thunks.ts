@@ -1,25 +1,17 @@
 import { create } from '@/api/client';
 import { ESearchOrderWithRandomType } from '@/api/enums';
-import type { SearchSpotParams, SpotSearchItem } from '@/api/operations/spot';
+import type { SearchSpotParams } from '@/api/operations/spot';
 import { itemsOf, numberOf } from '@/api/replies';
 import { logEvent } from '@/platform/analytics';
 import { getCurrentPosition } from '@/platform/location';
-import { loadPage, type Pageable } from '@/store/loadPage';
+import { pageableOf } from '@/store/foundSpots';
+import { loadPage } from '@/store/loadPage';
 import { playlistPageOf } from '@/store/playlists/records';
 import { joinRequests, succeeds } from '@/store/requests';
 import { actions as searchHistories } from '@/store/searchHistories/slice';
 import type { AppThunk } from '@/store/store';
 import { checkSearchItem } from '@/store/ui/search/records';
 import { actions, SPOT_SEARCH, type SpotSearchState } from '@/store/ui/search/slice';
-
-const results: Pageable<SpotSearchItem> = {
-  name: SPOT_SEARCH,
-  actions: {
-    setLoading: actions.setLoading,
-    setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
-    addRecords: (items, query) => actions.appendItems({ items, count: items.length, ...query }),
-  },
-};
 
 const hasPlace = ({ regionId, areaIds }: SpotSearchState) => Boolean(regionId) || areaIds.length > 0;
 
@@ -51,14 +43,13 @@ export const fetchItems =
     let lacksPosition = false;
 
     const request = dispatch(
-      loadPage(results, page, async () => {
+      loadPage(pageableOf(SPOT_SEARCH, actions, search.count), page, async () => {
         const position = needsPosition ? await getCurrentPosition() : undefined;
         lacksPosition = position === null;
         if (lacksPosition) throw new Error('No position');
         const params = { ...paramsOf(search), latitude: position?.latitude, longitude: position?.longitude };
         const { data } = await create().Spot.searchSpots(page, params);
-        const count = numberOf(data.count) ?? (page > 1 ? search.count : undefined);
-        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count };
+        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: numberOf(data.count) };
       }),
     );
     const isCurrent = joinRequests(SPOT_SEARCH);

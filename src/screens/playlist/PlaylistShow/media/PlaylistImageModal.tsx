@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Carousel } from 'react-native-reanimated-carousel';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseIcon } from '@/components/icons';
-import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { ImageView } from '@/components/pictures/ImageView';
+import { ZoomModal } from '@/components/pictures/ZoomModal';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
@@ -16,35 +15,31 @@ type Props = { visible: boolean; items: { url: string }[]; initialIndex: number;
 export const PlaylistImageModal = ({ visible, items, initialIndex, onPressClose }: Props) => {
   const { width, height } = useAppSize();
   const { top } = useSafeAreaInsets();
-  const [isZoomed, setZoomed] = useState(false);
   return (
-    <AnimatedModal
-      visible={visible}
-      place="full"
-      backdropOpacity={1}
-      swipe={isZoomed ? undefined : 'down'}
-      onClose={onPressClose}
-      onHidden={() => setZoomed(false)}
-    >
-      <Carousel
-        loop={false}
-        data={items}
-        defaultIndex={initialIndex}
-        scrollEnabled={!isZoomed}
-        renderWindowSize={11}
-        style={{ width, height }}
-        onConfigurePanGesture={(gesture) => void gesture.activeOffsetX([-10, 10]).maxPointers(1)}
-        renderItem={({ item }) => <ImageView image={item.url} isZoomed={isZoomed} onZoom={setZoomed} />}
-      />
-      <Touchable
-        label={Translator.t('general.btn.close')}
-        hitSlop={8}
-        style={[styles.close, { top: top + 27 }]}
-        onPress={onPressClose}
-      >
-        <CloseIcon style={styles.icon} />
-      </Touchable>
-    </AnimatedModal>
+    <ZoomModal visible={visible} onClose={onPressClose}>
+      {(zoom) => (
+        <>
+          <Carousel
+            loop={false}
+            data={items}
+            defaultIndex={initialIndex}
+            scrollEnabled={!zoom.isZoomed}
+            renderWindowSize={11}
+            style={{ width, height }}
+            onConfigurePanGesture={(gesture) => void gesture.activeOffsetX([-10, 10]).maxPointers(1)}
+            renderItem={({ item }) => <ImageView image={item.url} {...zoom} />}
+          />
+          <Touchable
+            label={Translator.t('general.btn.close')}
+            hitSlop={8}
+            style={[styles.close, { top: top + 27 }]}
+            onPress={onPressClose}
+          >
+            <CloseIcon style={styles.icon} />
+          </Touchable>
+        </>
+      )}
+    </ZoomModal>
   );
 };
 

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { Access } from '@/screens/spot/shared/Access';
+import { chipShape, FactChip } from '@/screens/spot/shared/FactChip';
 import { PriceLine } from '@/screens/spot/shared/PriceLine';
 import type { SpotRecord } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -30,6 +31,7 @@ type Props = {
 /** What kind of place it is and where, at a glance. */
 export const Overview = ({ spot, style }: Props) => {
   const styles = useStyles();
+  const { width } = useAppSize();
   const { name: screen } = useRoute();
   const onPressRoute = () => {
     logEvent('click_item', { screen, spot_id: spot.id, name: 'googlemap_rating' });
@@ -40,22 +42,9 @@ export const Overview = ({ spot, style }: Props) => {
   return (
     <View style={[styles.container, style]}>
       <View style={styles.chips}>
-        {!!spot.region?.name && (
-          <View style={[styles.chip, styles.grey]}>
-            <Text type="Sys/Caption" color="GREY_700">
-              {spot.region.name}
-            </Text>
-          </View>
-        )}
-        {genre && (
-          <View style={[styles.chip, styles.grey]}>
-            <Text type="Sys/Caption">{genre.emoji}</Text>
-            <Text type="Sys/Caption" color="GREY_700" numberOfLines={1} style={styles.genreName}>
-              {genre.name}
-            </Text>
-          </View>
-        )}
-        <Touchable role="link" hitSlop={8} style={[styles.chip, styles.rating]} onPress={onPressRoute}>
+        {!!spot.region?.name && <FactChip text={spot.region.name} />}
+        {genre && <FactChip icon={genre.emoji} text={genre.name} maxWidth={width - 190} />}
+        <Touchable role="link" hitSlop={8} style={[chipShape, styles.rating]} onPress={onPressRoute}>
           <GoogleMapIcon style={styles.icon} />
           <Text type="Sys/Caption" color="GREY_700">
             {spot.rating?.toFixed(1) ?? Translator.t('general.term.route')}
@@ -92,20 +81,9 @@ export const Overview = ({ spot, style }: Props) => {
 
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useAppSize();
   return createStyle({
     container: { gap: 6 },
     chips: { flexDirection: 'row', gap: 6 },
-    chip: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 4,
-      height: 20,
-      paddingHorizontal: 8,
-      borderRadius: 10,
-    },
-    grey: { backgroundColor: color.GREY_100 },
-    genreName: { maxWidth: width - 190 },
     rating: { borderWidth: 1, borderColor: color.GREY_300, backgroundColor: color.GREY_50 },
     icon: { width: 16, height: 16, color: color.GREY_700 },
   });

@@ -1,0 +1,64 @@
+import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
+import type { SpotSearchItem } from '@/api/operations/spot';
+import type { Pageable } from '@/store/loadPage';
+import { uniqueById } from '@/utils/lists';
+
+interface ResultPage {
+  items: SpotSearchItem[];
+  page: number;
+  hasNext: boolean;
+  /** Of all pages together. */
+  count: number;
+}
+
+/** What every search for spots holds: the app's own, and those of a plan's editor. */
+export interface FoundSpots extends ResultPage {
+  loading: boolean;
+  /** The items were not found under the condition as it stands. */
+  outdated: boolean;
+}
+
+export const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
+
+/** The actions and reducer cases of one search's results. `typeOf` gives the type of the action with that name. */
+export function foundSpots(typeOf: (name: string) => string) {
+  const actions = {
+    setItems: createAction<ResultPage>(typeOf('setItems')),
+    appendItems: createAction<ResultPage>(typeOf('appendItems')),
+    /** After a first page that didn't come: items that are `outdated` must not pass for its result. */
+    dropOutdatedItems: createAction(typeOf('dropOutdatedItems')),
+    setLoading: createAction<boolean>(typeOf('setLoading')),
+  };
+
+  function addCases<S extends FoundSpots>(builder: ActionReducerMapBuilder<S>) {
+    (builder as unknown as ActionReducerMapBuilder<FoundSpots>)
+      .addCase(actions.setItems, (state, { payload }) => ({
+        ...state,
+        ...payload,
+        items: uniqueById(payload.items),
+        outdated: false,
+      }))
+      .addCase(actions.appendItems, (state, { payload }) => ({
+        ...state,
+        ...payload,
+        items: uniqueById([...state.items, ...payload.items]),
+      }))
+      .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
+      .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }));
+    return builder;
+  }
+
+  return { actions, addCases };
+}
+
+type Actions = ReturnType<typeof foundSpots>['actions'];
+
+/** A search as `loadPage` takes it. `count` stands where a later page's reply tells none. */
+export const pageableOf = (name: string, actions: Actions, count: number): Pageable<SpotSearchItem> => ({
+  name,
+  actions: {
+    setLoading: actions.setLoading,
+    setRecords: (items, query) => actions.setItems({ items, count: items.length, ...query }),
+    addRecords: (items, query) => actions.appendItems({ items, count, ...query }),
+  },
+});
