@@ -85,6 +85,20 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await late;
   await expect(cards.first()).toContainText('高架下のお茶屋さん');
   await expect(version('すべて')).toHaveText(`すべて ${ofYukino}`);
+
+  // A filter that stayed open during a visit to the other page still saves for its own.
+  await button('フィルタ').click();
+  await expect(button('保存')).toBeVisible();
+  await button('さがす').click();
+  await expect(cards.first()).toBeVisible();
+  const reloaded = page.waitForResponse(`**/users/${YUKINO}/pilvo_v3*`);
+  await page.getByRole('button', { name: /友だち/ }).click();
+  await reloaded;
+  await page.getByRole('radio', { name: '4.0以上' }).click();
+  await button('保存').click();
+  await expect(button('フィルタ(1)')).toBeVisible();
+  expect(await countOf('すべて')).toBeLessThan(ofYukino);
+  await readAll('すべて');
 });
 
 test('ticks from both tabs arrive in the open chat, and a block takes the lists away', async ({

@@ -45,6 +45,8 @@ export const TabNavigator = () => {
           options={({ route }) => ({
             // A phone with iOS is quick enough to have the other tabs ready before they are opened.
             lazy: !isIOS,
+            // The deck's cards reach past the edge: a browser would shift all tabs sideways to show a focused button.
+            sceneStyle: { overflow: 'hidden' },
             tabBarStyle: {
               display: hasKeyboard && tabsThatYieldToKeyboard.includes(name) ? 'none' : getTabBarVisibility(route),
             },

@@ -23,7 +23,7 @@ type Props = {
 
 /** The map's search for a place. Its word and its suggestions are still there when it is opened again. */
 export const OrderConditionModal = (props: Props) => {
-  const { searchedWord, suggestions, onChangeText, onPressClear, onPressRegion, onPressSuggestion } =
+  const { searchedWord, suggestions, handleOnChangeText, onPressClear, handleOnClickRegion, onPressSuggestion } =
     useInjection(props);
   return (
     <AnimatedModal place="full" visible={props.visible} onClose={props.onClose}>
@@ -32,14 +32,14 @@ export const OrderConditionModal = (props: Props) => {
           text={searchedWord}
           placeholder={Translator.t('search.searchTop.areaStationSpotName')}
           returnKeyType="search"
-          onChangeText={onChangeText}
+          onChangeText={handleOnChangeText}
           onPressClear={onPressClear}
           onPressCancel={props.onClose}
         />
         {searchedWord ? (
           <PlaceSuggestList suggestions={suggestions} onPress={onPressSuggestion} />
         ) : (
-          <RegionButtons onPress={onPressRegion} />
+          <RegionButtons onPress={handleOnClickRegion} />
         )}
       </Page>
     </AnimatedModal>
@@ -58,7 +58,7 @@ const useInjection = ({ onClose, onMoveMap, onClickSuggest }: Props) => {
     searchSuggest(freeword);
   });
 
-  const onChangeText = (text: string) => {
+  const handleOnChangeText = (text: string) => {
     setWord({ text, isTyped: true });
     changeWord(text);
   };
@@ -71,12 +71,12 @@ const useInjection = ({ onClose, onMoveMap, onClickSuggest }: Props) => {
   return {
     searchedWord: word.text,
     suggestions,
-    onChangeText,
+    handleOnChangeText,
     onPressClear() {
       logClick('clear_freeword');
-      onChangeText('');
+      handleOnChangeText('');
     },
-    onPressRegion(region: RegionRecord) {
+    handleOnClickRegion(region: RegionRecord) {
       logClick('move_to_region', { region_id: region.id });
       moveTo(region);
     },

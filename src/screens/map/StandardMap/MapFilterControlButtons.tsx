@@ -121,17 +121,17 @@ function usePlaceSearchMoves(mapRef: MapRef) {
   const dispatch = useAppDispatch();
   const logClick = useClickLog();
   const { searchIn, searchUnlessMoved } = useSearchAfterMove();
-  const [visible, setVisible] = useState(false);
+  const [isShowSearch, setShowSearch] = useState(false);
 
   return {
-    visible,
+    visible: isShowSearch,
     onPressSearch() {
       logClick('search', { action: 'open' });
-      setVisible(true);
+      setShowSearch(true);
     },
     onClose() {
       logClick('search', { action: 'close' });
-      setVisible(false);
+      setShowSearch(false);
     },
     onMoveMap(place: Coordinates) {
       mapRef.current?.animateToRegion(regionAround(place, PLACE_SPAN), 100);
@@ -142,7 +142,7 @@ function usePlaceSearchMoves(mapRef: MapRef) {
       mapRef.current?.animateToRegion(regionAround(spot, SPOT_SPAN));
       if (mapRules.searchesAfterMove) searchUnlessMoved();
       dispatch(actions.setSelectedKey(key));
-      setVisible(false);
+      setShowSearch(false);
     },
   };
 }

@@ -23,7 +23,7 @@ import { createStyle } from '@/theme/theme';
 
 /** Under the tab bar, for the tab in view. */
 export const ButtonGroup = (props: TabProps) => {
-  const { user, isEditing } = props;
+  const { user, isEditting } = props;
   const { all, matched, filterCount, onPressMap, onPressFilter, onPressCheck, onPressCancel } = useInjection(props);
   return (
     <View style={styles.bar}>
@@ -31,18 +31,18 @@ export const ButtonGroup = (props: TabProps) => {
       <HeaderButton
         Icon={MapLineIcon}
         label={Translator.t('a11y.showOnMap')}
-        disabled={isEditing}
+        disabled={isEditting}
         onPress={onPressMap}
       />
-      <FilterButton filterType="badge" filterCount={filterCount} disabled={isEditing} onPress={onPressFilter} />
-      {isEditing && (
+      <FilterButton filterType="badge" filterCount={filterCount} disabled={isEditting} onPress={onPressFilter} />
+      {isEditting && (
         <Touchable hitSlop={12} onPress={onPressCancel}>
           <Text type="Sys/Headline2(2nd)" color="GREY_800">
             {Translator.t('general.btn.cancel')}
           </Text>
         </Touchable>
       )}
-      {!isEditing && canMessage(user) && (
+      {!isEditting && canMessage(user) && (
         <HeaderButton Icon={CheckCircleLineIcon} label={Translator.t('a11y.selectSpots')} onPress={onPressCheck} />
       )}
     </View>

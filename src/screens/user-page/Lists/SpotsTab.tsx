@@ -11,7 +11,7 @@ import { createStyle } from '@/theme/theme';
 const AT_REST = { loading: false, failed: false, loadMore() {} };
 
 /** The user's want-to-go or visited spots: all of them, or those in common. */
-export const SpotsTab = ({ tab, user, isEditing }: TabProps) => {
+export const SpotsTab = ({ tab, user, isEditting }: TabProps) => {
   const { isBlocking } = user;
   const { filterType, items, paging, onPressCard, onPressToggle } = useSpotsTab(tab, user.id);
 
@@ -31,7 +31,7 @@ export const SpotsTab = ({ tab, user, isEditing }: TabProps) => {
         ref={list}
         items={isBlocking ? [] : items}
         paging={isBlocking ? { ...paging, ...AT_REST } : paging}
-        selection={isEditing ? selection : undefined}
+        selection={isEditting ? selection : undefined}
         empty={!isBlocking && <EmptyView tab={tab} filterType={filterType} />}
         onPressCard={onPressCard}
       />

@@ -14,7 +14,7 @@ import { fetchUser } from '@/store/user/thunks';
 export interface TabProps {
   tab: TabName;
   user: UserRecord;
-  isEditing: boolean;
+  isEditting: boolean;
 }
 
 export function useSpotsTab(tab: TabName, userId: number) {

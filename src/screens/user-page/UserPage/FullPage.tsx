@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -19,8 +19,10 @@ type Props = { user: UserRecord; initialTab?: TabName; searchParams?: string };
 
 /** The page of a user who shares their lists. */
 export const FullPage = (props: Props) => {
-  const { isReady, currentTabName, onTabChange } = useInjection(props);
-  if (isReady) return <UserPageTemplate user={props.user} initialTab={currentTabName} onTabChange={onTabChange} />;
+  const { initStatus, currentTabName, onTabChange } = useUserPageInjection(props);
+  if (initStatus === 'success') {
+    return <UserPageTemplate user={props.user} initialTab={currentTabName} onTabChange={onTabChange} />;
+  }
   return (
     <Page style={styles.centred}>
       <Spinner />
@@ -28,7 +30,7 @@ export const FullPage = (props: Props) => {
   );
 };
 
-function useInjection({ user: { id: userId }, initialTab = 'pilvo', searchParams }: Props) {
+function useUserPageInjection({ user: { id: userId }, initialTab = 'pilvo', searchParams }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [currentTabName, setCurrentTabName] = useState(initialTab);
@@ -47,7 +49,7 @@ function useInjection({ user: { id: userId }, initialTab = 'pilvo', searchParams
   }, [error]);
 
   return {
-    isReady: isFetched && holdsLists,
+    initStatus: isFetched && holdsLists ? 'success' : 'loading',
     currentTabName,
     onTabChange(tab: TabName) {
       logEvent('tab_change', { tab, screen: 'user-page' });
@@ -59,13 +61,17 @@ function useInjection({ user: { id: userId }, initialTab = 'pilvo', searchParams
 /** Whether the lists in the store are this page's. It takes them whenever it comes into view without them. */
 function useOwnLists(userId: number, searchParams?: string) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const pageId = useId();
   const isFocused = useIsFocused();
   const holdsLists = useAppSelector((state) => selectHolder(state)?.pageId === pageId);
 
+  const take = useEffectEvent(() => holdsLists || dispatch(takeLists({ pageId, userId }, searchParams)));
   useEffect(() => {
-    if (isFocused && !holdsLists) dispatch(takeLists({ pageId, userId }, searchParams));
-  }, [dispatch, isFocused, holdsLists, pageId, userId, searchParams]);
+    if (isFocused) take();
+  }, [isFocused, holdsLists]);
+  // The tab may come back with the page's filter on top, which would edit and save the other page's conditions.
+  useEffect(() => navigation.getParent()?.addListener('focus', () => take()), [navigation]);
   useEffect(() => () => dispatch(releaseLists(pageId)), [dispatch, pageId]);
 
   return holdsLists;

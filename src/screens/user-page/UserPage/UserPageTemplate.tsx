@@ -20,20 +20,20 @@ const TABS = ['pilvo', 'visited'] as const;
 type Props = { user: UserRecord; initialTab: TabName; onTabChange: (tab: TabName) => void };
 
 export const UserPageTemplate = ({ user, initialTab, onTabChange }: Props) => {
-  const isEditing = useSelectionFor(user);
+  const isEditting = useSelectionFor(user);
   return (
     <Page
-      header={<UserPageHeader user={user} isEditing={isEditing} />}
-      footer={isEditing && <UserPageSubmitButton user={user} />}
+      header={<UserPageHeader user={user} isEditting={isEditting} />}
+      footer={isEditting && <UserPageSubmitButton user={user} />}
     >
       <TabFrame
-        header={<UserInfoCard user={user} isEditing={isEditing} />}
-        tabs={TABS.map((name) => ({ name, content: <SpotsTab tab={name} user={user} isEditing={isEditing} /> }))}
+        header={<UserInfoCard user={user} isEditting={isEditting} />}
+        tabs={TABS.map((name) => ({ name, content: <SpotsTab tab={name} user={user} isEditting={isEditting} /> }))}
         initialTab={initialTab}
         renderBar={(bar) => (
           <>
             <UserPageTabBar {...bar} />
-            <ButtonGroup tab={TABS[bar.tabIndex]!} user={user} isEditing={isEditing} />
+            <ButtonGroup tab={TABS[bar.tabIndex]!} user={user} isEditting={isEditting} />
           </>
         )}
         onTabChange={onTabChange}
@@ -45,10 +45,10 @@ export const UserPageTemplate = ({ user, initialTab, onTabChange }: Props) => {
 /** Whether spots are being chosen. That ends when a refresh shows that they can't be sent any more. */
 function useSelectionFor(user: UserRecord) {
   const dispatch = useAppDispatch();
-  const isEditing = useSelectionMode(selection);
-  const isInVain = isEditing && !canMessage(user);
+  const isEditting = useSelectionMode(selection);
+  const isInVain = isEditting && !canMessage(user);
   useEffect(() => {
     if (isInVain) dispatch(endSelection(selection));
   }, [dispatch, isInVain]);
-  return isEditing;
+  return isEditting;
 }

@@ -20,10 +20,10 @@ import { createStyle } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-type Props = { user: UserRecord; isEditing?: boolean };
+type Props = { user: UserRecord; isEditting?: boolean };
 
 /** Only its buttons take touches: a finger on the rest scrolls the list behind it. */
-export const UserInfoCard = ({ user, isEditing }: Props) => {
+export const UserInfoCard = ({ user, isEditting }: Props) => {
   const { shareType, isFollowing, isRequesting } = user;
   const { social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
   return (
@@ -41,18 +41,18 @@ export const UserInfoCard = ({ user, isEditing }: Props) => {
         {(shareType === ShareType.everyone || shareType === ShareType.onlyFriend) && (
           <View pointerEvents="box-none" style={styles.row}>
             {user.isBlocking ? (
-              <Pill text={Translator.t('share.block.unblock')} disabled={isEditing} onPress={onPressUnblock} />
+              <Pill text={Translator.t('share.block.unblock')} disabled={isEditting} onPress={onPressUnblock} />
             ) : (
               <FollowButton
                 shareType={shareType}
                 isFollowing={isFollowing}
                 isRequesting={isRequesting}
-                disabled={isEditing}
+                disabled={isEditting}
                 style={styles.follow}
                 onPress={onPressFollow}
               />
             )}
-            <DirectMessageButton greyed={!canMessage(user)} disabled={isEditing} onPress={onPressMessage} />
+            <DirectMessageButton greyed={!canMessage(user)} disabled={isEditting} onPress={onPressMessage} />
           </View>
         )}
       </View>

@@ -12,9 +12,9 @@ import type { UserRecord } from '@/store/user/records';
 import { unblock } from '@/store/user/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-type Props = { user: UserRecord; isEditing?: boolean };
+type Props = { user: UserRecord; isEditting?: boolean };
 
-export const UserPageHeader = ({ user, isEditing }: Props) => {
+export const UserPageHeader = ({ user, isEditting }: Props) => {
   const showMenu = useMenu(user);
   return (
     <HeaderBar
@@ -24,7 +24,7 @@ export const UserPageHeader = ({ user, isEditing }: Props) => {
         <HeaderButton
           Icon={DotsVerticalIcon}
           label={Translator.t('share.label.menuFor', { display_name: user.displayName })}
-          disabled={isEditing}
+          disabled={isEditting}
           onPress={showMenu}
         />
       }
