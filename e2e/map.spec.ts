@@ -56,7 +56,7 @@ test('the tab: markers, cards and filter tell of one search, also through a visi
   await expect.poll(placesDrawn).toBe(cafes.items.length);
   await expect(cards).toHaveText(cafes.items.map(({ name }) => new RegExp(name)));
 
-  // The card's move, the spot's page and the way back search for nothing.
+  // The spot's page and the way back search for nothing: only the move after them does.
   const searches = countRequests(page, 'POST', SEARCH);
   const { name } = cafes.items[1]!;
   await markers.filter({ hasText: name }).getByRole('button').press('Enter');
@@ -66,14 +66,14 @@ test('the tab: markers, cards and filter tell of one search, also through a visi
   await expect(cards).toHaveCount(0);
   await button('戻る').click();
   await expect(cards.nth(1)).toHaveAttribute('aria-pressed', 'true');
-  await page.waitForTimeout(500);
-  expect(await markers.filter({ hasText: name }).boundingBox()).toEqual(before);
-  expect(searches.times).toBe(0);
+  await expect.poll(() => markers.filter({ hasText: name }).boundingBox()).toEqual(before);
+  const { items } = await found(() => pan(20));
+  expect(searches.times).toBe(1);
 
   await page.route(`**${SEARCH}`, (route) => route.abort());
   await button('行きたい').click();
   await expect(page.getByRole('alert')).toBeVisible();
-  await expect(cards).toHaveCount(cafes.items.length);
+  await expect(cards).toHaveCount(items.length);
   await page.unroute(`**${SEARCH}`);
   expect((await found(() => pan(40))).asked).toMatchObject({ filter_type: 'pilvo', gm_rating: 4 });
 
@@ -87,7 +87,7 @@ test('the tab: markers, cards and filter tell of one search, also through a visi
 test('the tab opens on a given spot, and a long playlist on all of its spots', async ({ page, signedIn }) => {
   await signedIn();
   const { button } = onScreen(page);
-  const { cards, found, placesDrawn, pan } = mapOf(page);
+  const { cards, markers, found, placesDrawn, pan } = mapOf(page);
 
   const item = { key: 'igspot_1', latitude: 35.0011, longitude: 135.7788 };
   const asked = page.waitForRequest((one) => one.url().endsWith(SEARCH) && one.postDataJSON().ne.longitude < 136);
@@ -110,6 +110,11 @@ test('the tab opens on a given spot, and a long playlist on all of its spots', a
   );
   await expect.poll(placesDrawn).toBe(small.items.length);
   await pan(100);
-  await page.waitForTimeout(800);
+  // The first move has ended by the time that the second one brings its marker to the middle.
+  await cards.first().click();
+  await expect(async () => {
+    const { x, width } = (await markers.filter({ hasText: small.items[0]!.name }).boundingBox())!;
+    expect(x + width / 2).toBeCloseTo(195, 0);
+  }).toPass();
   expect(searches.times).toBe(0);
 });

@@ -34,7 +34,8 @@ export const FeatureMapHeader = ({ title, withoutHint, onPressBack }: FeatureMap
     <RowColumn style={styles.bar}>
       <View style={styles.titles}>
         <Text role="heading" type="Sys/Headline3" color="GREY_50" textAlign="center" numberOfLines={1}>
-          {title || ' '}
+          {/* A browser gives a plain blank no height. */}
+          {title || '\u00a0'}
         </Text>
         {!withoutHint && (
           <Text type="Sys/Caption" color="GREY_100" textAlign="center" numberOfLines={1}>

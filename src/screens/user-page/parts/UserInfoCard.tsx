@@ -34,7 +34,8 @@ export const UserInfoCard = ({ user, isEditting }: Props) => {
       <View pointerEvents="box-none" style={styles.lines}>
         <View pointerEvents="box-none" style={styles.row}>
           <Text role="heading" type="Sys/Title4" color="GREY_900" numberOfLines={1} style={styles.name}>
-            {user.displayName || ' '}
+            {/* A browser gives a plain blank no height. */}
+            {user.displayName || '\u00a0'}
           </Text>
           <SocialButton {...social} />
         </View>
