@@ -115,16 +115,18 @@ export const evaluationOf = (userId: number, spotId: number) =>
   state.evaluations.find((one) => one.user_id === userId && one.spot_id === spotId);
 
 /** The text, the ticks and the photos of a review that nobody has written. */
-export const noReview = () => ({
-  review_text: '',
-  review_slowly: false,
-  review_near_the_station: false,
-  review_photo: false,
-  review_fashionable: false,
-  review_wifi: false,
-  review_low_cost: false,
-  spot_evaluate_images: [],
-});
+export function noReview() {
+  return {
+    review_text: '',
+    review_slowly: false,
+    review_near_the_station: false,
+    review_photo: false,
+    review_fashionable: false,
+    review_wifi: false,
+    review_low_cost: false,
+    spot_evaluate_images: [],
+  };
+}
 
 export function newEvaluation(id: number, userId: number, spotId: number, at = new Date()): Evaluation {
   return {
