@@ -7,7 +7,7 @@ import type { ReadableStream } from 'node:stream/web';
  * Answers one request, in the web's own `Request` and `Response`. `path` holds the values of the pattern's
  * placeholders. To give up from deep inside, throw a `Response`.
  */
-export type Handler = (request: Request, path: Record<string, string>) => Response | Promise<Response>;
+type Handler = (request: Request, path: Record<string, string>) => Response | Promise<Response>;
 
 interface Route {
   method: string;

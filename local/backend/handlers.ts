@@ -18,7 +18,7 @@ export interface Caller {
 type Signature<Op> = Op extends Operation<infer Call> ? Call : AnyCall;
 
 /** One function an operation: it takes the caller, then what the app's call takes, and returns the reply's body. */
-export type Handlers<Operations> = {
+type Handlers<Operations> = {
   [Name in keyof Operations]?: (
     caller: Caller,
     ...args: Parameters<Signature<Operations[Name]>>
@@ -40,7 +40,7 @@ export function refuse(status: number, code: string, message: string): never {
   throw Response.json({ code, message }, { status });
 }
 
-export const notFound = (what: string) => refuse(404, 'not_found', `${what} not found`);
+const notFound = (what: string) => refuse(404, 'not_found', `${what} not found`);
 
 export function found<T>(value: T | null | undefined, what: string): T {
   return value ?? notFound(what);

@@ -19,12 +19,12 @@ const plansOf = (partner: Partner) =>
 const planRefs = (caller: Caller, partner: Partner) =>
   plansOf(partner).map(({ id, ext_id, title, cover }) => ({ id, ext_id, title, hero_image: caller.picture(cover) }));
 
-export function playlistRef(caller: Caller, playlist: Playlist) {
+function playlistRef(caller: Caller, playlist: Playlist) {
   const { id, title, overview, hero_image } = playlistRecord(caller, playlist);
   return { id, title, overview, description: overview, hero_image };
 }
 
-export function spotRef(caller: Caller, spot: Spot, description?: Text) {
+function spotRef(caller: Caller, spot: Spot, description?: Text) {
   const name = caller.say(spot.name);
   const hero_image = spotPicture(caller, spot);
   return { id: spot.id, name, title: name, hero_image, description: description && caller.say(description) };

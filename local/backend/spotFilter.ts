@@ -3,7 +3,7 @@ import type { Spot } from '../data/spots';
 import type { Text } from '../data/text';
 
 /** The conditions that lists and searches share; what is missing or empty lets every spot through. */
-export interface SpotConditions {
+interface SpotConditions {
   region_id?: number;
   area_ids?: number[];
   genre_ids?: number[];

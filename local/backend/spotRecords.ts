@@ -30,7 +30,7 @@ function creditOf(spot: Spot, number: number) {
   return { name: instagram, url: `https://photos.pilvo.example/${instagram}` };
 }
 
-export const pictureNumbers = (spot: Spot) => Array.from({ length: spot.pictureCount }, (_, index) => index + 1);
+const pictureNumbers = (spot: Spot) => Array.from({ length: spot.pictureCount }, (_, index) => index + 1);
 
 const basics = ({ id, latitude, longitude }: Spot) => ({ id, latitude, longitude });
 

@@ -53,7 +53,7 @@ export const SHIBUYA_IG_SPOT: IgSpot = {
 };
 
 /** The demo account's, with neither prefecture nor genre. */
-export const BARE_IG_SPOT: IgSpot = {
+const BARE_IG_SPOT: IgSpot = {
   id: 201,
   user_id: 1,
   name: '名前のない展望台',

@@ -61,7 +61,7 @@ export const MAP_SITE_PLACES: MapSitePlace[] = [
 ];
 
 /** Blanks become "+" and commas stay, as on the real site. */
-export const asPathPart = (words: string) => encodeURIComponent(words).replaceAll('%20', '+').replaceAll('%2C', ',');
+const asPathPart = (words: string) => encodeURIComponent(words).replaceAll('%20', '+').replaceAll('%2C', ',');
 
 export function mapSitePath({ words, latitude, longitude, centre = { latitude, longitude }, isArea }: MapSitePlace) {
   const data = isArea ? '!4m2!3m1!1s0x0:0x1' : `!4m6!3m5!1s0x0:0x1!8m2!3d${latitude}!4d${longitude}`;

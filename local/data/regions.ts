@@ -1,6 +1,6 @@
 import type { Text } from './text';
 
-export interface Region {
+interface Region {
   id: number;
   name: Text;
   officialName: string;

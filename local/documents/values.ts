@@ -11,7 +11,7 @@ export interface Value {
 }
 export type Fields = Record<string, Value>;
 
-export function toValue(plain: unknown): Value {
+function toValue(plain: unknown): Value {
   if (typeof plain === 'string') return { stringValue: plain };
   if (typeof plain === 'boolean') return { booleanValue: plain };
   if (typeof plain === 'number') return { integerValue: String(plain) };

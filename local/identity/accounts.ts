@@ -3,7 +3,7 @@ import { section } from '../store';
 import { DEMO_PASSWORD, type PoolName, POOLS } from './pools';
 import { type StoredPassword, storePassword } from './srp';
 
-export interface DemoAccount {
+interface DemoAccount {
   sub: string;
   email: string;
   password: string;

@@ -34,7 +34,7 @@ export function view({ place, draw }: Drawing, ...when: Parameters<typeof sceneA
   return PLACES[place](scene) + draw(scene);
 }
 
-export type Box = [x: number, y: number, width: number, height: number];
+type Box = [x: number, y: number, width: number, height: number];
 
 /** Fills a box with a square of 400. `middle` is the square's line that a wide box has in its middle. */
 export function framed([x, y, width, height]: Box, square: string, { middle = 230, round = 0 } = {}) {
@@ -51,7 +51,7 @@ export function framed([x, y, width, height]: Box, square: string, { middle = 23
 export const photo = (width: number, height: number, square: string, middle?: number) =>
   sheet(width, height, framed([0, 0, width, height], square, { middle }));
 
-export interface Lettering {
+interface Lettering {
   size: number;
   fill?: string;
   /** The widest that it may get: a longer text is set smaller. */

@@ -9,7 +9,7 @@ export const BASE_PATH = 'http://127.0.0.1:3000';
 export const COLLECTION_FORMATS = { csv: ',', ssv: ' ', tsv: '\t', pipes: '|' };
 
 /** Operations with servers of their own, as "ConstantApi.fetchRegions"; there are none. */
-export const operationServerMap: Record<string, { url: string }[] | undefined> = {};
+const operationServerMap: Record<string, { url: string }[] | undefined> = {};
 
 export class BaseAPI {
   constructor(

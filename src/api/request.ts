@@ -4,10 +4,10 @@ import type { Operation, Parameter } from '@/api/operation';
 import { formValue } from '@/platform/formValue';
 
 /** Only for parsing paths; it never reaches the wire. */
-export const DUMMY_BASE_URL = 'https://example.com';
+const DUMMY_BASE_URL = 'https://example.com';
 
 /** An operation was called without an argument that it needs. */
-export class RequiredError extends Error {
+class RequiredError extends Error {
   override name = 'RequiredError';
   constructor(
     public field: string,
@@ -79,7 +79,7 @@ function encodeSegment(name: string, value: unknown): string {
   return encodeURIComponent(text);
 }
 
-export function assertParamExists(operationName: string, name: string, value: unknown): void {
+function assertParamExists(operationName: string, name: string, value: unknown): void {
   if (value === null || value === undefined) {
     throw new RequiredError(name, `Required parameter ${name} was null or undefined when calling ${operationName}.`);
   }
@@ -95,7 +95,7 @@ export function setBasicAuthToObject(target: { auth?: unknown }, configuration?:
   if (username || password) target.auth = { username, password };
 }
 
-export async function setBearerAuthToObject(target: Headers, configuration?: Configuration): Promise<void> {
+async function setBearerAuthToObject(target: Headers, configuration?: Configuration): Promise<void> {
   const token = configuration?.accessToken;
   if (token) target.Authorization = `Bearer ${await (typeof token === 'function' ? token() : token)}`;
 }
@@ -111,7 +111,7 @@ export async function setOAuthToObject(
 }
 
 /** Adds the members of the objects to the address's query: lists repeat their key, nested members have dotted ones. */
-export function setSearchParams(url: URL, ...objects: unknown[]): void {
+function setSearchParams(url: URL, ...objects: unknown[]): void {
   const query = new URLSearchParams(url.search);
   setFlattenedQueryParams(query, objects);
   url.search = query.toString();
@@ -130,12 +130,12 @@ function setFlattenedQueryParams(query: URLSearchParams, value: unknown, key = '
   }
 }
 
-export function serializeDataIfNeeded(value: unknown, options: AxiosRequestConfig, configuration?: Configuration) {
+function serializeDataIfNeeded(value: unknown, options: AxiosRequestConfig, configuration?: Configuration) {
   const isJson = !configuration || configuration.isJsonMime(options.headers?.['Content-Type'] as string | undefined);
   return typeof value !== 'string' && isJson ? JSON.stringify(value ?? {}) : value || '';
 }
 
-export function toPathString(url: URL): string {
+function toPathString(url: URL): string {
   return url.pathname + url.search + url.hash;
 }
 

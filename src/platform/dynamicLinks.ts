@@ -1,7 +1,7 @@
 import { getLaunchingAddress, onAddress } from '@/platform/addresses';
 import { setting } from '@/platform/config';
 
-export interface DynamicLink {
+interface DynamicLink {
   /** The address to open. */
   url: string;
 }

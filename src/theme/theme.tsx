@@ -6,7 +6,7 @@ import { densityBucket } from '@/theme/density';
 import { fontThemes, type DensityBucket, type FontTable } from '@/theme/fonts';
 import { fontSpaceThemes, radiusThemes, type RadiusSize, type SpaceSize } from '@/theme/sizes';
 
-export type Theme = {
+type Theme = {
   appearance: string;
   color: Palette;
   fontSize: FontTable;

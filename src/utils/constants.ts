@@ -2,7 +2,6 @@ import { Dimensions } from 'react-native';
 
 import { COLUMN_WIDTH } from '@/theme/column';
 
-export { Color } from '@/theme/colors';
 export * as URLs from '@/utils/urls';
 
 const { width, height } = Dimensions.get('window');

@@ -5,7 +5,7 @@ import { VIEWPORT_HEIGHT, VIEWPORT_WIDTH } from '@/utils/constants';
 import type { Coordinates } from '@/utils/coordinates';
 
 /** What a map view shows: its centre and how many degrees it spans. */
-export type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
+type MapRegion = Coordinates & { latitudeDelta: number; longitudeDelta: number };
 
 /** West, south, east, north. */
 export type Box = [number, number, number, number];

@@ -96,7 +96,7 @@ export const KYUSHU_OKINAWA_REGION_IDS = ids(
   'kagoshima',
   'okinawa',
 );
-export const ABROAD_REGION_IDS = ids('korea', 'taiwan', 'hawaii');
+const ABROAD_REGION_IDS = ids('korea', 'taiwan', 'hawaii');
 
 /** From north to south, and then abroad. */
 export const REGION_GROUPS = [

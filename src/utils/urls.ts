@@ -80,7 +80,7 @@ export const CAMPAIGN_GUIDE_DUNMERE = outsideAddress('CAMPAIGN_GUIDE_DUNMERE');
 const stages: Record<string, string> = { staging: 'stg', production: 'prd' };
 
 /** The stage in addresses of the function gateway. */
-export const lambdaPrefix = () => stages[ENVIRONMENT ?? ''] ?? 'dev';
+const lambdaPrefix = () => stages[ENVIRONMENT ?? ''] ?? 'dev';
 
 export const functionUrl = (path: string) => `${setting('FUNCTION_GATEWAY_URL') ?? ''}/${lambdaPrefix()}/${path}`;
 

@@ -7,7 +7,7 @@ import { framed, lettering, type Sheet, sheet, view } from '../sheet';
 import { SIGHTS } from '../sights';
 
 /** A partner's look, which its key visual and its card on the campaign list share. */
-export interface Poster {
+interface Poster {
   /** A square of 400 with a free sky. */
   scene: () => string;
   /** Dark enough for white lettering. */

@@ -3,7 +3,7 @@ import type { Items, MapItemReply, Paged, SpotEvaluationReply } from '@/api/oper
 import type { Coordinates } from '@/utils/coordinates';
 
 /** Both flags are always sent, false as well. */
-export interface SearchCampaignSpotsRequest {
+interface SearchCampaignSpotsRequest {
   page: number;
   is_day: boolean;
   is_night: boolean;
@@ -22,7 +22,7 @@ export interface CampaignSpotReply extends Coordinates {
   used: boolean;
 }
 
-export interface ConsumeCouponRequest {
+interface ConsumeCouponRequest {
   spot_id: number;
   /** At most four coupon ids. */
   ext_ids: string[];
@@ -33,7 +33,7 @@ export interface CouponHistory {
   created_at: string;
 }
 
-export interface CouponCampaignInfo {
+interface CouponCampaignInfo {
   total_count: number;
   used_count: number;
 }

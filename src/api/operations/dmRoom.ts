@@ -23,7 +23,7 @@ export interface NewMessageNotice {
   message: string;
 }
 
-export type FormFile = Blob | LocalFile;
+type FormFile = Blob | LocalFile;
 
 export const dmRoomOperations = {
   existsDmRooms: get<() => { has_rooms: boolean; has_messages: boolean }>('/api/private/dm_rooms/exists'),

@@ -16,7 +16,7 @@ export interface VisitedReviewReply {
   user_name: string;
 }
 
-export interface UpdateEvaluatePinnedRequest {
+interface UpdateEvaluatePinnedRequest {
   model_type: LightSpotModelTypeEnum;
   id: number;
   pinned: boolean;

@@ -1,6 +1,6 @@
 import { get } from '@/api/operation';
 
-export interface InstagramOembed {
+interface InstagramOembed {
   author_name: string;
   /** Embed markup. */
   html: string;

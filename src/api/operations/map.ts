@@ -24,7 +24,7 @@ export interface SearchUserMapRequest extends MapBox {
   maxlength?: number;
 }
 
-export interface MypilvoSearchByRegionRequest extends SearchUserMapRequest {
+interface MypilvoSearchByRegionRequest extends SearchUserMapRequest {
   genre_ids: number[];
   region_id?: number;
   /** Only on a folder's map. */

@@ -8,7 +8,7 @@ export interface MatchingUserReply extends UserSummary {
   match_ratio: number;
 }
 
-export interface MatchingPage {
+interface MatchingPage {
   result: EMatchingResult;
   /** Missing while the backend is still matching. An empty page ends the list. */
   items?: MatchingUserReply[];

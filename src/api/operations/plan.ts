@@ -46,7 +46,7 @@ export interface PlanMemberSummary {
   display_name?: string | null;
 }
 
-export interface PlanMemberReply extends PlanMemberSummary {
+interface PlanMemberReply extends PlanMemberSummary {
   plan_id: number;
 }
 
@@ -61,7 +61,7 @@ export interface PlanUpdateParams {
 }
 
 /** The stamp of the record as last received. */
-export interface ChangeStamp {
+interface ChangeStamp {
   last_updated_at?: string;
 }
 
@@ -145,7 +145,7 @@ export interface ScheduleSaveError {
   next_date_manage_type?: number | null;
 }
 
-export interface FetchPlanSchedulesByDateRequest {
+interface FetchPlanSchedulesByDateRequest {
   page: number;
   /** Text here, though a number of this name goes with a schedule. */
   date_manage_type: 'date' | 'days';
@@ -181,7 +181,7 @@ export interface PlaceForPlan extends Coordinates {
 }
 
 /** Another member who had the entry's editor open just before. */
-export interface RecentVisitor {
+interface RecentVisitor {
   display_name: string;
   visited_at: string;
 }

@@ -60,7 +60,7 @@ export interface PlaylistSpot extends Coordinates {
   closed: boolean;
 }
 
-export interface PlaylistItemPage {
+interface PlaylistItemPage {
   items: PlaylistItem[];
   /** The user's evaluations of these spots. */
   evaluates?: SpotEvaluationReply[] | null;

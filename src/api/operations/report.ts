@@ -1,6 +1,6 @@
 import { post, unrepeatable } from '@/api/operation';
 
-export interface ReviewReport {
+interface ReviewReport {
   /** The reviewer's evaluation, which is the id of the review. */
   evaluate_id: number;
   /** The reason, 1 to 6. */

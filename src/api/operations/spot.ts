@@ -77,7 +77,7 @@ export interface SearchSpotParams {
   is_nearest_first?: boolean;
 }
 
-export interface SpotIdea {
+interface SpotIdea {
   spot_name: string;
   googlemap_url: string;
   instagram_url?: string;
@@ -173,7 +173,7 @@ export interface SpotSearchItem extends Coordinates {
   review_rate?: number | null;
 }
 
-export interface SpotSearchPage extends TopLevelPaged<SpotSearchItem> {
+interface SpotSearchPage extends TopLevelPaged<SpotSearchItem> {
   /** Spots found on all pages. */
   count: number;
 }

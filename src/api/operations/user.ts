@@ -4,7 +4,7 @@ import type { NoticeItem } from '@/api/operations/notice';
 import type { IgSpotEvaluation, LightSpotReply, PageMeta, ReviewFlags } from '@/api/operations/shared';
 
 /** "me" is the signed-in user. */
-export type UserId = number | 'me';
+type UserId = number | 'me';
 
 /** The signed-in user, stored as it comes. */
 export interface MyUser {
@@ -81,18 +81,18 @@ export interface FetchUserPilvoCountRequest {
 }
 
 /** The spots stand under `spots`, not under `items`. */
-export interface UserSpotPage {
+interface UserSpotPage {
   spots: LightSpotReply[];
   meta: PageMeta;
 }
 
-export interface UserSpotCounts {
+interface UserSpotCounts {
   total_count: number;
   /** Those that the signed-in user has too. */
   matched_count: number;
 }
 
-export interface NewOfficializedReply {
+interface NewOfficializedReply {
   /** A spot that the user saved from Instagram has become an official one. */
   new_officialized: boolean;
   new_officialized_item?: NoticeItem | null;

@@ -1,6 +1,6 @@
 import { get } from '@/api/operation';
 
-export interface UpdateCheck {
+interface UpdateCheck {
   /** 2: an update exists, 3: one is required, anything else: none. */
   status?: number | null;
 }

@@ -18,7 +18,7 @@ import { Color } from '@/theme/colors';
 /** In ms. A default text that comes later leaves the field as it is: the user may be typing by then. */
 const DEFAULT_TAKEN_FOR = 500;
 
-export type TextBoxHandle = TextInput & {
+type TextBoxHandle = TextInput & {
   setValue: (text: string) => void;
   getInternalRef: () => TextInput | null;
 };

@@ -9,7 +9,7 @@ import { createStyle } from '@/theme/theme';
 configureReanimatedLogger({ strict: false });
 
 /** For a header that changes as it folds, and for what floats under it. */
-export { useCurrentTabScrollY, useHeaderMeasurements } from 'react-native-collapsible-tab-view';
+export { useHeaderMeasurements } from 'react-native-collapsible-tab-view';
 
 /** For a tab that holds no `PagedList`: the header folds only with these two. */
 export const TabScrollView = Tabs.ScrollView;

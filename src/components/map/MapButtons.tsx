@@ -31,7 +31,7 @@ export const MapButtons = ({ hasSafeBottom, routeDisabled, onPressCurrentLocatio
   );
 };
 
-export const CurrentLocationButton = (props: Props) => (
+const CurrentLocationButton = (props: Props) => (
   <RoundButton
     {...props}
     Icon={PointerIcon}
@@ -41,7 +41,7 @@ export const CurrentLocationButton = (props: Props) => (
   />
 );
 
-export const RouteIconButton = (props: Props & { disabled?: boolean }) => (
+const RouteIconButton = (props: Props & { disabled?: boolean }) => (
   <RoundButton
     {...props}
     Icon={props.disabled ? RouteIcon : RouteFillIcon}

@@ -7,7 +7,7 @@ import type { ScheduleIconType } from '@/store/enums';
 import { createStyle, useTheme } from '@/theme/theme';
 import type { Coordinates } from '@/utils/coordinates';
 
-export type ScheduleMarkerItem = Coordinates & {
+type ScheduleMarkerItem = Coordinates & {
   id: number;
   title: string;
   iconType?: ScheduleIconType;

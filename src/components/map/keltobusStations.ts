@@ -1,6 +1,6 @@
 /** The stops of Keltobus, the bus of the Velora island. */
 
-export interface KeltoBusStop {
+interface KeltoBusStop {
   /** The stop's number and its direction, "01" outward or "02" back: "12_01". */
   id: string;
   name: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 
-export type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
+type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
 
 /**
  * Links or messages by which the app is opened from outside. The newest one waits until it can be followed, also while

@@ -15,7 +15,7 @@ export function usePushNotificationListener(ready: boolean) {
 /** The friends tab shows its first screen before the chat opens on top of it. */
 const TAB_DELAY = 200;
 
-export function navigateByMessage(
+function navigateByMessage(
   { data }: PushMessage,
   { navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>,
   user: Pick<MyUser, 'id' | 'auth_id'>,

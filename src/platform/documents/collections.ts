@@ -15,7 +15,7 @@ interface Path<Sub extends Tree> {
 type Paths<Scheme extends Tree> = { [Name in keyof Scheme]: Path<Scheme[Name]> };
 
 /** Makes a builder of paths from the names of collections and of those below their documents. */
-export function firebaseScheme<Scheme extends Tree>(scheme: Scheme, prefix = ''): Inside<Scheme> {
+function firebaseScheme<Scheme extends Tree>(scheme: Scheme, prefix = ''): Inside<Scheme> {
   const names = Object.keys(scheme);
   if (names.length === 0) return prefix as Inside<Scheme>;
   const paths = names.map((name) => {

@@ -12,7 +12,7 @@ interface AuthState {
   refresh: (forceRefresh?: boolean) => Promise<AuthSession | null>;
 }
 
-export const AuthContext = createContext<AuthState>({
+const AuthContext = createContext<AuthState>({
   authUser: null,
   authSession: null,
   authUserEmail: null,

@@ -20,7 +20,7 @@ export {
 export { Hub } from 'aws-amplify/utils';
 
 /** Refusals that screens tell apart, by the names of the client's errors. */
-export type IdentityErrorName =
+type IdentityErrorName =
   | 'AliasExistsException'
   | 'CodeMismatchException'
   | 'InvalidParameterException'

@@ -6,7 +6,7 @@ import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } f
 import { inTurn } from '@/platform/inTurn';
 
 /** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */
-export type IdentityMode = 'email' | 'sns';
+type IdentityMode = 'email' | 'sns';
 
 export const CONFIGURATIONS = { email: COGNITO_ORIGIN_CONFIG, sns: COGNITO_FEDERATED_CONFIG };
 

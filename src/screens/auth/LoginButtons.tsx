@@ -27,9 +27,9 @@ const providerButton = (logo: ImageSource, width: number, height: number) =>
     );
   };
 
-export const AppleLoginButton = providerButton(require('@/assets/images/apple.svg'), 34, 48);
-export const GoogleLoginButton = providerButton(require('@/assets/images/google.svg'), 40, 50);
-export const FacebookLoginButton = providerButton(require('@/assets/images/facebook.svg'), 40, 50);
+const AppleLoginButton = providerButton(require('@/assets/images/apple.svg'), 34, 48);
+const GoogleLoginButton = providerButton(require('@/assets/images/google.svg'), 40, 50);
+const FacebookLoginButton = providerButton(require('@/assets/images/facebook.svg'), 40, 50);
 
 type SocialButtonsProps = ReturnType<typeof useSocialSignIn> & { style?: StyleProp<ViewStyle> };
 

@@ -1,7 +1,7 @@
 import { fieldActions } from '@/store/fieldActions';
 
 /** Flags of this run of the app; a logout leaves them. */
-export interface AppTmpParamState {
+interface AppTmpParamState {
   isShowQuickGuide: boolean;
   /** A link has opened a screen: the home screen doesn't put its quick guide over it. */
   hideQuickGuide: boolean;
@@ -9,7 +9,7 @@ export interface AppTmpParamState {
   isReadyHalfModal: boolean;
 }
 
-export const initialState = (): AppTmpParamState => ({
+const initialState = (): AppTmpParamState => ({
   isShowQuickGuide: false,
   hideQuickGuide: false,
   isReadyHalfModal: false,

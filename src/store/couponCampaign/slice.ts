@@ -28,7 +28,7 @@ const search = createReducer({ ...shops.initialState(), couponCount: 0, couponUs
 );
 
 type DishShop = { campaignId: number; spotId: number };
-export type DishesState = PaginatedState & Partial<DishShop>;
+type DishesState = PaginatedState & Partial<DishShop>;
 
 export const dishList = pagedList('CouponCampaign/dishes', 'couponDishes');
 /** Empties the list for another shop's dishes. */

@@ -1,10 +1,10 @@
 import { fieldActions } from '@/store/fieldActions';
 
-export interface DeleteAccountState {
+interface DeleteAccountState {
   /** The reason for leaving, from the first screen of the deletion to its last. */
   text: string;
 }
 
-export const initialState = (): DeleteAccountState => ({ text: '' });
+const initialState = (): DeleteAccountState => ({ text: '' });
 
 export const { actions, reducer } = fieldActions(initialState, { setText: ['DeleteAccount/setText', 'text'] });

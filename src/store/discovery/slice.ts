@@ -15,17 +15,17 @@ import { RegionTypes } from '@/utils/regions';
 export type { DiscoveryItem } from '@/api/operations/discovery';
 
 /** The conditions of a feed: requests use them, screens edit their `temp` copies until the user saves. */
-export type DiscoveryFilter = GenreCondition;
+type DiscoveryFilter = GenreCondition;
 
 /** The applied region is the one on the user's record, where the backend reads it too. */
-export interface CurrentRegionFilter extends DiscoveryFilter {
+interface CurrentRegionFilter extends DiscoveryFilter {
   /** Empty for the whole region. */
   areaIds: number[];
   tempAreaIds: number[];
   tempRegionId: number;
 }
 
-export interface GeometryFilter extends DiscoveryFilter {
+interface GeometryFilter extends DiscoveryFilter {
   /** An index of `distanceActuals`. */
   distanceType: number;
   tempDistanceType: number;
@@ -45,7 +45,7 @@ export interface DiscoveryFeedResult {
   failed: boolean;
 }
 
-export interface FeedState<Filter extends DiscoveryFilter = DiscoveryFilter> {
+interface FeedState<Filter extends DiscoveryFilter = DiscoveryFilter> {
   filter: Filter;
   result: DiscoveryFeedResult;
 }
@@ -199,13 +199,13 @@ const currentRegionFilter = createReducer(initialCurrentRegionFilter, (builder) 
     }),
 );
 
-export const basicActions = {
+const basicActions = {
   setTempSearchType: createAction<DiscoverySearchType>('Discovery/basic/setTempSearchType'),
   confirm: createAction('Discovery/basic/confirm'),
   undo: createAction('Discovery/basic/undo'),
 };
 
-export interface BasicState {
+interface BasicState {
   /** The feed whose cards are shown. */
   searchType: DiscoverySearchType;
   tempSearchType: DiscoverySearchType;

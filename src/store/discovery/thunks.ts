@@ -155,7 +155,7 @@ export const passCard =
   };
 
 /** The backend shows cards again that the user has swiped under these conditions. */
-export const resetSwipe =
+const resetSwipe =
   (params: ResetDiscoverySwipeParams): AppThunk<Promise<void>> =>
   async () => {
     await create().Discovery.resetDiscoverySwipe(params).catch(AlertHelper.showError);

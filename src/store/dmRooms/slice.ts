@@ -1,14 +1,14 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { recordsAction, type RecordKey } from '@/store/entities/tables';
 
-export interface DmRoomsState {
+interface DmRoomsState {
   directMessageRoomIds: RecordKey[];
   /** There is somebody to write to. */
   hasRooms: boolean;
   hasMessages: boolean;
 }
 
-export const initialState = (): DmRoomsState => ({ directMessageRoomIds: [], hasRooms: false, hasMessages: false });
+const initialState = (): DmRoomsState => ({ directMessageRoomIds: [], hasRooms: false, hasMessages: false });
 
 export const actions = {
   setMessageRooms: recordsAction('DirectMessageRooms/setMessages', 'directMessageRooms'),

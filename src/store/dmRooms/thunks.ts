@@ -82,7 +82,7 @@ export const notifyNewMessageGroup =
   () =>
     succeeds(() => create().DmRoom.notifyNewMessageGroup(notice));
 
-export const existsDmRooms = () =>
+const existsDmRooms = () =>
   loadNewest('DirectMessages/existsDmRooms', async () => {
     const { has_rooms, has_messages } = recordOf((await create().DmRoom.existsDmRooms()).data);
     return actions.setExists({ hasRooms: Boolean(has_rooms), hasMessages: Boolean(has_messages) });

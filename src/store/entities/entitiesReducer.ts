@@ -27,7 +27,7 @@ const withKnownStations = (state: EntitiesState, { playlists = {} }: Normalised<
   );
 
 /** Merges the tables that a payload names; an incoming record replaces a stored one whole. */
-export function defaulBehavior(state: EntitiesState, { payload }: UnknownAction): EntitiesState {
+function defaulBehavior(state: EntitiesState, { payload }: UnknownAction): EntitiesState {
   const entities = (payload as Partial<Normalised> | undefined)?.entities;
   if (!entities || Object.keys(entities).length === 0) return state;
   const changed = Object.entries(entities).map(([table, records]) => [

@@ -2,7 +2,7 @@ import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
 /** Nothing of its own: the evaluations are in their table. */
-export const initialState = (): object => ({});
+const initialState = (): object => ({});
 export const reducer: Reducer<object> = (state = initialState()) => state;
 
 export const actions = {

@@ -42,7 +42,7 @@ export const initialFilterCondition = (): TempFilterCondition => ({
   tempDefaultRegionId: undefined,
 });
 
-export const initialOrderCondition = (): OrderCondition => ({
+const initialOrderCondition = (): OrderCondition => ({
   orderType: ESearchOrderType.New,
   tempOrderType: ESearchOrderType.New,
 });

@@ -10,12 +10,12 @@ import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { updateUser } from '@/store/user/thunks';
 
-export const fetchTimelinePlaylists = (page = 1) =>
+const fetchTimelinePlaylists = (page = 1) =>
   loadPage(playlists, page, () =>
     requestPlaylists(() => create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
   );
 
-export const fetchReviews = (page = 1) =>
+const fetchReviews = (page = 1) =>
   loadPage(reviews, page, async () => {
     const { data } = await create().Evaluate.fetchVisitedReviews(page);
     return { records: itemsOf(data.items, convertReview), nextPage: data.meta?.next_page };

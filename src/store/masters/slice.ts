@@ -3,7 +3,7 @@ import { recordsAction, type RecordKey, type TableName } from '@/store/entities/
 import { fieldActions } from '@/store/fieldActions';
 import { pagedList } from '@/store/paginatedList';
 
-export interface MasterListState {
+interface MasterListState {
   /** In the backend's order; the records are in the table of the same name. */
   recordIds: RecordKey[];
   /** Why the last failed load failed. */
@@ -36,7 +36,7 @@ export const avatars = masterList('avatars');
 export const planCoverImages = masterList('planCoverImages', 'PlanCoverImages');
 export const currencies = pagedList('Currencies/', 'currencies');
 
-export interface ServerSettingState {
+interface ServerSettingState {
   /** Relative picture paths are joined to it. */
   cloudfrontBaseUrl: string;
 }

@@ -3,7 +3,7 @@ import type { EMatchingResult } from '@/api/enums';
 import type { PaginatedState } from '@/store/paginatedList';
 import { userList } from '@/store/share/userList';
 
-export interface MatchingState extends PaginatedState {
+interface MatchingState extends PaginatedState {
   /** "processing" until the backend has given a result. */
   status: EMatchingResult;
 }

@@ -11,7 +11,7 @@ export interface LiveList<Cursor> {
 }
 
 /** What the live query on a room's newest messages reports. */
-export interface LiveResult<Cursor> {
+interface LiveResult<Cursor> {
   /** Newest first. */
   messages: DmMessageRecord[];
   /** Were in the result before: deleted, refused, or only pushed out by newer ones. The store doesn't say which. */

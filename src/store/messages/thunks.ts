@@ -17,7 +17,7 @@ export const showSendFailure = () => AlertHelper.show('error', 'メッセージ�
  * Nobody waits for the write: offline it lasts until the network is back, and the room shows the message meanwhile. So
  * a refusal is told from here.
  */
-export const sendMessage =
+const sendMessage =
   (roomId: string, content: MessageContent): AppThunk<void> =>
   (_, getState) => {
     const { id, auth_id: authId } = getState().user.user;

@@ -1,7 +1,7 @@
 import { fieldActions } from '@/store/fieldActions';
 
 /** What one tab tells the others. */
-export interface NavigationState {
+interface NavigationState {
   hideTabBar: boolean;
   /** Saved or visited spots changed elsewhere: the MyPilvo tab loads its lists again. */
   isChangedMypilvoSpots: boolean;
@@ -10,7 +10,7 @@ export interface NavigationState {
   showShareBadge: boolean;
 }
 
-export const initialState = (): NavigationState => ({
+const initialState = (): NavigationState => ({
   hideTabBar: false,
   isChangedMypilvoSpots: false,
   isChangedMypilvoPlaylists: false,

@@ -4,7 +4,7 @@ import type { NoticeItem } from '@/api/operations/notice';
 export type { NoticeItem } from '@/api/operations/notice';
 
 /** The first page of both kinds of notices, and what of them is unread by the backend's count. */
-export interface NoticesState {
+interface NoticesState {
   allUserNotices: NoticeItem[];
   allUserUnreadCountNotices: number;
   personalNotices: NoticeItem[];

@@ -18,7 +18,7 @@ const getAccessLevel = (value: number) =>
 export const DateManageTypeValue = { unselected: 0, date: 1, number_of_date: 2 } as const;
 export type DateManageType = keyof typeof DateManageTypeValue;
 
-export const getDateManageType = (value?: number | null) =>
+const getDateManageType = (value?: number | null) =>
   (Object.keys(DateManageTypeValue) as DateManageType[]).find((key) => DateManageTypeValue[key] === value) ??
   'unselected';
 

@@ -35,7 +35,7 @@ export const loadPlanPage =
 type StoreAction = (plans: PlanRecord[]) => Action;
 
 /** The name of a plan's loads, for `voidRequests`. */
-export const loadsOf = (planId: number) => `plans/${planId}`;
+const loadsOf = (planId: number) => `plans/${planId}`;
 
 /** Loads a plan in full and stores it, unless a newer load or a change has overtaken this one. Rejects on failure. */
 export const loadPlan =

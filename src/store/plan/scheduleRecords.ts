@@ -3,13 +3,13 @@ import { itemsOf, listOf, numberOf, textOf, withId } from '@/api/replies';
 import { ScheduleIconValue, type ScheduleIconType } from '@/store/enums';
 
 /** A point placed by hand, a spot, a spot taken from an Instagram post, a station. */
-export const SchedulePlaceTypeValue = {
+const SchedulePlaceTypeValue = {
   manual: 'manual',
   spot: 'spot',
   igspot: 'igspot',
   station: 'station',
 } as const;
-export type SchedulePlaceType = keyof typeof SchedulePlaceTypeValue;
+type SchedulePlaceType = keyof typeof SchedulePlaceTypeValue;
 
 export const getSchedulePlaceType = (value?: string | null): SchedulePlaceType =>
   Object.values(SchedulePlaceTypeValue).find((type) => type === value) ?? 'manual';

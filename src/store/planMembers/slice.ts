@@ -4,7 +4,7 @@ import { pagedList, type PaginatedState } from '@/store/paginatedList';
 import { resetAction } from '@/store/requests';
 
 /** The members of the plan whose member screen is open, without its owner. */
-export interface PlanMembersState extends PaginatedState {
+interface PlanMembersState extends PaginatedState {
   /** In "edit" the rows have their remove buttons. */
   mode: 'default' | 'edit';
 }

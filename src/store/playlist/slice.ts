@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { recordsAction, type RecordKey } from '@/store/entities/tables';
 
 /** The playlists last fetched outside a list. Screens read the records from their table. */
-export const initialState = () => ({ recordIds: [] as RecordKey[] });
+const initialState = () => ({ recordIds: [] as RecordKey[] });
 
 export const actions = { setRecords: recordsAction('Playlist/setRecords', 'playlists') };
 

@@ -2,14 +2,14 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { recordsAction, type RecordKey } from '@/store/entities/tables';
 import type { BusAlertDescription, QorvanBusRouteGroup } from '@/store/qorvanBusStations/records';
 
-export interface QorvanBusStationsState {
+interface QorvanBusStationsState {
   routeGroups: QorvanBusRouteGroup[];
   recordIds: RecordKey[];
   /** Current service alerts. */
   descriptions: BusAlertDescription[];
 }
 
-export const initialState = (): QorvanBusStationsState => ({ routeGroups: [], recordIds: [], descriptions: [] });
+const initialState = (): QorvanBusStationsState => ({ routeGroups: [], recordIds: [], descriptions: [] });
 
 export const actions = {
   setRecords: recordsAction('qorvanBusStations/setRecords', 'qorvanBusStations'),

@@ -5,7 +5,7 @@ import { pagedList, type PaginatedState } from '@/store/paginatedList';
 /** The user's own entries, and those of other users. */
 export type LightSpotTable = 'lightSpots' | 'lightSpotsForUser';
 
-export type SavedListOptions<Counts, Order extends boolean> = Parameters<typeof filterCondition<Order>>[0] & {
+type SavedListOptions<Counts, Order extends boolean> = Parameters<typeof filterCondition<Order>>[0] & {
   table: LightSpotTable;
   /** The fields that `setCount` sets, as they start: `{ count: 0 }`. */
   counts: Counts;

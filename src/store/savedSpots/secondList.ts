@@ -6,7 +6,7 @@ import { initialState, type PaginatedState } from '@/store/paginatedList';
 type Pages = Omit<PaginatedState, 'count'>;
 
 /** `matchedRecordIds`, `matchedPage` and so on. */
-export type SecondListState<Version extends string> = {
+type SecondListState<Version extends string> = {
   [Field in keyof Pages as `${Version}${Capitalize<Field>}`]: Pages[Field];
 };
 

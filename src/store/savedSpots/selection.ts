@@ -11,7 +11,7 @@ export interface SelectionState {
 export const isAmong = (items: readonly LightSpot[], item: LightSpot) => items.some(({ key }) => key === item.key);
 
 /** The selection without the item if it is in there, else with it at the end. */
-export const organizeSelectedItems = (items: readonly LightSpot[], item: LightSpot) =>
+const organizeSelectedItems = (items: readonly LightSpot[], item: LightSpot) =>
   isAmong(items, item) ? items.filter(({ key }) => key !== item.key) : [...items, item];
 
 /** The ticks of one screen, shared by its lists. `uncheck` is the name in the type of the action that empties them. */

@@ -6,7 +6,7 @@ import type { OrderCondition, TempFilterCondition } from '@/store/filter/filterC
 import { convertLightSpots } from '@/store/savedSpots/records';
 
 /** Another user's entries come in the same form as one's own. */
-export const convertLightSpotsForUser = convertLightSpots;
+const convertLightSpotsForUser = convertLightSpots;
 
 /** "Matched" are those of another user's spots that the signed-in user has too. */
 const operations = {

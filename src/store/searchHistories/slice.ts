@@ -1,7 +1,7 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
 
 /** A spot or playlist search that the user may repeat. One that was only a text has no other condition. */
-export interface SearchHistoryEntry {
+interface SearchHistoryEntry {
   key: string | number;
   freeText?: string;
   regionId?: number;
@@ -10,7 +10,7 @@ export interface SearchHistoryEntry {
   googleMapRating?: number;
 }
 
-export interface SearchHistoriesState {
+interface SearchHistoriesState {
   /** Newest first. */
   histories: SearchHistoryEntry[];
 }
@@ -18,7 +18,7 @@ export interface SearchHistoriesState {
 /** The screens promise as many. */
 const MAX_LENGTH = 10;
 
-export const initialState = (): SearchHistoriesState => ({ histories: [] });
+const initialState = (): SearchHistoriesState => ({ histories: [] });
 
 export const actions = {
   setHistories: createAction<SearchHistoryEntry[]>('searchHistories/setHistories'),

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { FollowingUser } from '@/store/share/records';
 
 /** The counts of a followed user as they were last seen, and whether each has grown since their page was opened. */
-export interface CountCacheEntry {
+interface CountCacheEntry {
   likeCount: number;
   visitedCount: number;
   isUpdatedLike: boolean;

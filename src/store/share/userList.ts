@@ -67,5 +67,3 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
   const reducer = createReducer(initialState, addCases);
   return { name, table, initialState, actions, addCases, reducer, mark, follow, unfollow };
 }
-
-export type UserList<T extends UserTable = UserTable> = ReturnType<typeof userList<T>>;

@@ -10,7 +10,7 @@ export interface SpotIdeaFormState {
   genreId?: number;
 }
 
-export const initialState = (): SpotIdeaFormState => ({ googlemapUrl: '' });
+const initialState = (): SpotIdeaFormState => ({ googlemapUrl: '' });
 
 export const actions = {
   clear: createAction('spotIdeaForm/clear'),

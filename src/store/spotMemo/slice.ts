@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 import { fieldActions } from '@/store/fieldActions';
 
-export interface SpotMemoBaseState {
+interface SpotMemoBaseState {
   /** The text on the memo screen; the saved memos are in their table. */
   memo: string;
 }

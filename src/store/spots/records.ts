@@ -14,7 +14,7 @@ export type SpotRecord = ReturnType<typeof convertSpot>;
 export type SpotImage = ReturnType<typeof convertImage>;
 
 /** One line of opening hours. */
-export interface OpeningDay {
+interface OpeningDay {
   /** 0 Sunday to 6 Saturday. */
   weekDay: number;
   text: string;

@@ -1,12 +1,12 @@
 import { recordsAction } from '@/store/entities/tables';
 import { fieldActions } from '@/store/fieldActions';
 
-export interface SpotsState {
+interface SpotsState {
   /** The user has been asked for a review of the app in this run. */
   appReviewedWithinSession: boolean;
 }
 
-export const initialState = (): SpotsState => ({ appReviewedWithinSession: false });
+const initialState = (): SpotsState => ({ appReviewedWithinSession: false });
 
 const fields = fieldActions(initialState, {
   setAppReviewedWithinSession: ['spots/setAppReviewedWithinSession', 'appReviewedWithinSession'],

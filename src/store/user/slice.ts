@@ -3,7 +3,7 @@ import type { NoticeItem } from '@/api/operations/notice';
 import { recordsAction } from '@/store/entities/tables';
 import { ShareType, type MyUser } from '@/store/user/records';
 
-export interface UserState {
+interface UserState {
   /** The signed-in user has been loaded. */
   initialized: boolean;
   user: MyUser;

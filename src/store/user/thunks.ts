@@ -28,7 +28,7 @@ export interface ProfileUpdate {
   is_profile_edited?: boolean;
 }
 
-export interface ErrorMessage {
+interface ErrorMessage {
   type: string;
   detail: string;
   title: string;

@@ -1,12 +1,12 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 
 /** The numbers on the friends tab. */
-export interface UserNotificationState {
+interface UserNotificationState {
   dmUnreadCount: number;
   followRequestCount: number;
 }
 
-export const initialState = (): UserNotificationState => ({ dmUnreadCount: 0, followRequestCount: 0 });
+const initialState = (): UserNotificationState => ({ dmUnreadCount: 0, followRequestCount: 0 });
 
 export const actions = {
   setUserNotification: createAction<Partial<UserNotificationState>>('UserNotification/setUserNotification'),

@@ -3,7 +3,7 @@ import { partnerPages } from '@/store/partnerPages/slice';
 import { USER_LOGOUT } from '@/store/requests';
 import type { MapItem } from '@/store/ui/map/records';
 
-export interface VeloraMapState {
+interface VeloraMapState {
   markers: MapItem[];
   selectedKey?: string;
 }

@@ -7,7 +7,7 @@ import {
 } from '@/screens/plan/shared/mapSite';
 
 /** What the map site shows. */
-export interface ShownPage {
+interface ShownPage {
   searchStatus: SearchStatusValue;
   gmOriginUrl: string;
   place?: { name: string; gmPlaceName: string; latitude: number; longitude: number };

@@ -13,7 +13,7 @@ export const QUEUE1_SCALE = 0.9;
 export const QUEUE2_SCALE = 0.78;
 
 /** What the finger, or a throw, has done to the deck so far. Only one of the two is ever set. */
-export interface Drag {
+interface Drag {
   /** The top card's way to the side. */
   transX: number;
   /** Negative: the top card's way up. Positive: the way that the card before it has come back down. */

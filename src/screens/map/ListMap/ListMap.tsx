@@ -22,7 +22,7 @@ import type { MarkerSearch } from '@/store/ui/map/thunks';
 import type { Coordinates } from '@/utils/coordinates';
 
 /** All that differs between the maps of lists. */
-export type ListMapProps = {
+type ListMapProps = {
   name: MapName;
   title: string;
   initialRegion: Region;

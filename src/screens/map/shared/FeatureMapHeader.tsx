@@ -10,7 +10,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { createStyle, useTheme } from '@/theme/theme';
 
-export type FeatureMapHeaderProps = {
+type FeatureMapHeaderProps = {
   title?: string;
   /** Leaves out the line under the title that asks to zoom. */
   withoutHint?: boolean;

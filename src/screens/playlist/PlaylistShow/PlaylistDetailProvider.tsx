@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { PlaylistEntry } from '@/store/playlist/records';
 
-export interface PlaylistDetail {
+interface PlaylistDetail {
   playlist?: PlaylistRecord;
   /** The spots loaded so far. */
   items: PlaylistEntry[];

@@ -5,8 +5,7 @@ import type { RootState } from '@/store/rootReducer';
 import { eachSlice } from '@/utils/lists';
 
 /** The records themselves, so that a card is drawn again only when its own record changes. */
-export type TimelineItem =
-  { type: 'playlist'; playlist: PlaylistRecord } | { type: 'review'; review: VisitedReviewRecord };
+type TimelineItem = { type: 'playlist'; playlist: PlaylistRecord } | { type: 'review'; review: VisitedReviewRecord };
 
 export const keyOf = (item: TimelineItem) =>
   item.type === 'playlist' ? `playlist-${item.playlist.id}` : `review-${item.review.evId}`;

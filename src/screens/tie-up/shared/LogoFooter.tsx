@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 
-export interface PartnerLogo {
+interface PartnerLogo {
   name: string;
   /** Drawn in a box of 200 by 48. */
   source: number;

@@ -10,7 +10,7 @@ export interface ScheduleList {
   loading: boolean;
 }
 
-export interface SchedulesState {
+interface SchedulesState {
   /** Whose lists these are. Each bottom tab can have a plan open, but there is one set of lists. */
   planId?: number;
   allData: ScheduleList;

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { recordsAction, type RecordKey } from '@/store/entities/tables';
 import { resetAction } from '@/store/requests';
 
-export interface PlanMapState {
+interface PlanMapState {
   /** The pins of the latest answer. */
   recordIds: RecordKey[];
   selectedId?: number;

@@ -3,7 +3,7 @@ import { normalise, recordsAction, type RecordKey } from '@/store/entities/table
 import type { PlanListRecord, PlanRecord } from '@/store/plan/records';
 
 /** The plans that the user owns or has joined. */
-export interface MyPlansState {
+interface MyPlansState {
   recordIds: RecordKey[];
   page: number;
   hasNext: boolean;

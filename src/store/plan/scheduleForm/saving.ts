@@ -30,7 +30,7 @@ export interface SaveError {
   nextDateManageType?: DateManageType;
 }
 
-export type SaveResult = { schedule: ScheduleRecord; error?: undefined } | { schedule?: undefined; error: SaveError };
+type SaveResult = { schedule: ScheduleRecord; error?: undefined } | { schedule?: undefined; error: SaveError };
 
 const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
   image.isNew

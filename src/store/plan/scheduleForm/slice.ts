@@ -9,7 +9,7 @@ import {
   type ScheduleFormImage,
 } from '@/store/plan/scheduleForm/records';
 
-export const initialState = (): ScheduleForm => ({
+const initialState = (): ScheduleForm => ({
   planId: -1,
   schedId: NEW_SCHEDULE,
   dateManageType: 'unselected',

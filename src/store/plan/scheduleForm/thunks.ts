@@ -25,7 +25,7 @@ export const setPlace =
   };
 
 /** The form loses its date or day number, and dates by the stored plan's way again. */
-export const resetDate =
+const resetDate =
   (planId: number): AppThunk<void> =>
   (dispatch, getState) => {
     const plan = selectPlan(getState(), planId);
@@ -43,7 +43,7 @@ export const presetDate = (): AppThunk<void> => (dispatch, getState) => {
 };
 
 /** What a new item is started from. */
-export interface ScheduleOrigin {
+interface ScheduleOrigin {
   /** The item whose day and start it takes. */
   baseSchedId?: number;
   place?: ScheduleFormPlace;

@@ -3,7 +3,7 @@ import { itemsOf, numberOf, textOf, UnusableReply, withId } from '@/api/replies'
 import type { Coordinates } from '@/utils/coordinates';
 
 /** "pilvo" is a spot of the app; "tabelog" a place of an outside restaurant guide, which has no page here. */
-export const SearchPlacesForPlanTypeValue = { pilvo: 1, tabelog: 2 } as const;
+const SearchPlacesForPlanTypeValue = { pilvo: 1, tabelog: 2 } as const;
 
 type PlaceType = keyof typeof SearchPlacesForPlanTypeValue;
 

@@ -16,7 +16,7 @@ export interface PlanSearchSuggestItem extends Coordinates {
   heroImage?: string;
 }
 
-export type SuggestSection = { title: MessageKey; data: PlanSearchSuggestItem[] };
+type SuggestSection = { title: MessageKey; data: PlanSearchSuggestItem[] };
 
 export const selectSearchText = (state: RootState) => state.plan.searchPlaces.search.searchText;
 

@@ -5,7 +5,7 @@ import { confirmed, noResults, spotResults, type SpotResults } from '@/store/pla
 import { resetAction } from '@/store/requests';
 
 /** The spots around an area or a station. Its coordinates are the device's. */
-export interface SearchSpotState extends SpotResults {
+interface SearchSpotState extends SpotResults {
   /** Empty when it is to be composed from the condition. */
   title: string;
   orderType: ESearchOrderWithRandomType;

@@ -30,7 +30,7 @@ interface Condition extends TempFilterCondition {
   tagName?: string;
 }
 
-export interface PlaylistSearchResultState extends Condition, PaginatedState {
+interface PlaylistSearchResultState extends Condition, PaginatedState {
   /** Counts the searches prepared, so that a result screen that is already open notices a new one. */
   searchNumber: number;
   /** The filter's Clear has emptied the results: that isn't a search that found nothing. */
@@ -42,7 +42,7 @@ const PREFIX = 'Playlists/SearchResult';
 export const list = pagedList(PREFIX, 'playlists', { plainTypes: true });
 const filter = filterCondition({ prefix: PREFIX });
 
-export const initialState = (): PlaylistSearchResultState => ({
+const initialState = (): PlaylistSearchResultState => ({
   ...list.initialState(),
   ...filter.initialState(),
   title: '検索結果',

@@ -4,7 +4,7 @@ import { fieldActions } from '@/store/fieldActions';
 import { resetAction } from '@/store/requests';
 import type { Box } from '@/utils/mapGeometry';
 
-export interface MarkerState {
+interface MarkerState {
   /** Keys into `mapItems`, in the order of the reply. */
   recordIds: string[];
   /** What the next search asks for. */

@@ -72,7 +72,7 @@ const initialCondition = (): Condition => ({
 
 const noResults = (): Results => ({ ...noItems(), loading: false, initialized: false, outdated: false, playlists: [] });
 
-export const initialState = (): SpotSearchState => ({ ...initialCondition(), ...noResults(), searchNumber: 0 });
+const initialState = (): SpotSearchState => ({ ...initialCondition(), ...noResults(), searchNumber: 0 });
 
 const prepare = <Payload = void>(name: string) => resetAction<Payload>(`ui/search/${name}`, SPOT_SEARCH);
 

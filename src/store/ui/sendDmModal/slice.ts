@@ -1,7 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
 
-export interface SendDmModalState extends PaginatedState {
+interface SendDmModalState extends PaginatedState {
   searchText: string;
   message: string;
   /** User ids, in the order of ticking. They stay when a search no longer lists them. */
@@ -14,7 +14,7 @@ export const partners = pagedList(PREFIX, 'dmRoomInfos', { plainTypes: true });
 
 const untouched = () => ({ searchText: '', message: '', selectedIds: [] });
 
-export const initialState = (): SendDmModalState => ({ ...partners.initialState(), ...untouched() });
+const initialState = (): SendDmModalState => ({ ...partners.initialState(), ...untouched() });
 
 export const actions = {
   clear: createAction(`${PREFIX}/clear`),

@@ -1,7 +1,7 @@
 import { ESearchOrderType } from '@/api/enums';
 import type { ListCondition, TabName } from '@/store/ui/userPage/slice';
 
-export type UserListConditions = Record<TabName, ListCondition>;
+type UserListConditions = Record<TabName, ListCondition>;
 
 const RATINGS = [3.5, 4] as const;
 

@@ -2,7 +2,7 @@ import { outsideAddress } from '@/platform/config';
 import * as images from '@/utils/images';
 import { mapSearchUrl } from '@/utils/urls';
 
-export interface Shop {
+interface Shop {
   /** The kind of shop. */
   title: string;
   name: string;
