@@ -199,9 +199,19 @@ test('spots go to three friends once each, though the second fails at first', as
   }
   await input.fill('どっちにする？');
 
+  // The device has a network, but the chat's server is out of reach: not even a known room is served.
+  await services.fault({ kind: 'drop', path: 'firestore' });
+  await button('個別に送信').click();
+  await expect(text(NOT_SENT)).toBeVisible({ timeout: 30_000 });
+  await field('名前またはIDで検索').fill('はな');
+  await expect(row('はな')).toBeChecked();
+  await expect(text(NOT_SENT)).toBeHidden();
+  await services.endFaults();
+
   await services.fault({ kind: 'fail', path: 'users/info', times: 1 });
   await button('個別に送信').click();
   await expect(text(NOT_SENT)).toBeVisible();
+  await expect(row('はな')).not.toBeChecked();
   await button('個別に送信').dblclick();
   await expect(text('メッセージを送信しました')).toBeVisible();
   await expect(page.getByTestId('SendDmModal')).toBeHidden();

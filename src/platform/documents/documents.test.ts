@@ -19,6 +19,7 @@ const [DEMO, HANA, SORA] = [authIdOf(1), authIdOf(2), authIdOf(6)];
 
 let services: Awaited<ReturnType<typeof startServices>>;
 let sdk: import('@/platform/documents/firestore').FirestoreSdk;
+let loadFirestore: typeof import('@/platform/documents/firestore').loadFirestore;
 let listen: typeof import('@/platform/documents/firestore').listen;
 let session: typeof import('@/platform/documents/session');
 let collections: typeof import('@/platform/documents/collections').collections;
@@ -26,9 +27,7 @@ let collections: typeof import('@/platform/documents/collections').collections;
 beforeAll(async () => {
   services = await startServices();
   mockSettings.LOCAL_SERVICES_URL = services.url;
-  const firestore = await import('@/platform/documents/firestore');
-  listen = firestore.listen;
-  sdk = await firestore.loadFirestore();
+  ({ listen, loadFirestore } = await import('@/platform/documents/firestore'));
   session = await import('@/platform/documents/session');
   ({ collections } = await import('@/platform/documents/collections'));
 }, 60_000);
@@ -55,6 +54,7 @@ async function signIn(email: string) {
   const authorization = `Bearer ${tokens.IdToken}`;
   const { jwt_token } = await post('/ja/api/private/firebase/jwt_token', { authorization });
   await session.signInToDocuments(jwt_token);
+  sdk = await loadFirestore();
 }
 
 /** Collects what a live query tells, to be waited for. */
@@ -130,7 +130,22 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
 
   await expect(getDocs(collection(firestore, unreadOf(DEMO)))).rejects.toMatchObject({ code: 'permission-denied' });
   await session.signOutOfDocuments();
-  await expect(getDocs(messages)).rejects.toMatchObject({ code: 'permission-denied' });
+  sdk = await loadFirestore();
+  await expect(getDocs(collection(sdk.firestore, messages.path))).rejects.toMatchObject({ code: 'permission-denied' });
+}, 60_000);
+
+test('an unsent message does not outlive the sign-out', async () => {
+  const path = `${collections.directMessageRooms(roomIdOf([DEMO, HANA])).messages()}/unsent`;
+  await signIn('demo@example.com');
+  await sdk.disableNetwork(sdk.firestore);
+  sdk.setDoc(sdk.doc(sdk.firestore, path), { authId: DEMO, deleted: false });
+  await session.signOutOfDocuments();
+
+  await signIn('demo@example.com');
+  await sdk.enableNetwork(sdk.firestore);
+  await sdk.waitForPendingWrites(sdk.firestore);
+  expect((await sdk.getDocFromServer(sdk.doc(sdk.firestore, path))).exists()).toBe(false);
+  await session.signOutOfDocuments();
 }, 60_000);
 
 test('nobody gets into a pair’s room, or writes as somebody else', async () => {
@@ -140,7 +155,7 @@ test('nobody gets into a pair’s room, or writes as somebody else', async () =>
     sdk.setDoc(at(path), { members: Object.fromEntries(members.map((id) => [id, true])) });
   const write = (room: string, authId: string) => sdk.setDoc(at(`${room}/messages/new`), { authId, deleted: false });
   const pair = roomOf(DEMO, HANA);
-  const hanasMessage = at(`${pair}/messages/demo-2-1`);
+  const hanasMessage = () => at(`${pair}/messages/demo-2-1`);
 
   async function allowedOf(email: string, attempts: Record<string, () => Promise<unknown>>) {
     await signIn(email);
@@ -174,8 +189,8 @@ test('nobody gets into a pair’s room, or writes as somebody else', async () =>
   expect(
     await allowedOf('demo@example.com', {
       'write as the partner': () => write(pair, HANA),
-      'delete the partner’s message': () => sdk.updateDoc(hanasMessage, { deleted: true }),
-      'take it over': () => sdk.updateDoc(hanasMessage, { authId: DEMO, deleted: true }),
+      'delete the partner’s message': () => sdk.updateDoc(hanasMessage(), { deleted: true }),
+      'take it over': () => sdk.updateDoc(hanasMessage(), { authId: DEMO, deleted: true }),
       'let a third in': () => sdk.updateDoc(at(pair), new sdk.FieldPath('members', SORA), true),
       'remove the room': () => sdk.deleteDoc(at(pair)),
       write: () => write(pair, DEMO),

@@ -1,27 +1,63 @@
 import type {
   DocumentReference,
   DocumentSnapshot,
+  FirestoreError,
   Query,
   QuerySnapshot,
   SnapshotListenOptions,
 } from 'firebase/firestore';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
+import { captureException } from '@/platform/crashReports';
 import { watchDocumentSession } from '@/platform/documents/session';
 import { loadFirebaseApp } from '@/platform/firebase';
 import { loadOnce } from '@/platform/loadOnce';
 
-/** The document store's SDK, and as `firestore` the app's store. It is large, so it loads when first needed. */
-export const loadFirestore = loadOnce(async () => {
-  const [app, sdk] = await Promise.all([loadFirebaseApp(), import('firebase/firestore')]);
+const loadSdk = loadOnce(() => Promise.all([loadFirebaseApp(), import('firebase/firestore')]));
+
+function openStore([app, sdk]: Awaited<ReturnType<typeof loadSdk>>) {
   const firestore = sdk.getFirestore(app);
   if (LOCAL_SERVICES_URL) {
     const { hostname, port } = new URL(LOCAL_SERVICES_URL);
     sdk.connectFirestoreEmulator(firestore, hostname, Number(port));
   }
   return { ...sdk, firestore };
+}
+
+export type FirestoreSdk = ReturnType<typeof openStore>;
+
+let opened: FirestoreSdk | undefined;
+
+/** The document store's SDK, and as `firestore` the user's store. It is large, so it loads when first needed. */
+export async function loadFirestore() {
+  const loaded = await loadSdk();
+  return (opened ??= openStore(loaded));
+}
+
+// Over a sign-out the SDK would keep the user's unsent messages, and send them at their next sign-in.
+watchDocumentSession((isSignedIn) => {
+  if (isSignedIn) return;
+  opened?.terminate(opened.firestore).catch(captureException);
+  opened = undefined;
 });
 
-export type FirestoreSdk = Awaited<ReturnType<typeof loadFirestore>>;
+let reconnecting: Promise<void> | undefined;
+
+/**
+ * For a read that only the server may answer. After a time without a network the SDK fails those at once, until its
+ * next attempt to connect, which can be a minute away. So that attempt is made now, and the read once more.
+ */
+export async function readFromServer<Result>(sdk: FirestoreSdk, read: () => Promise<Result>) {
+  try {
+    return await read();
+  } catch (error) {
+    if ((error as FirestoreError).code !== 'unavailable') throw error;
+    await (reconnecting ??= sdk
+      .disableNetwork(sdk.firestore)
+      .then(() => sdk.enableNetwork(sdk.firestore))
+      .finally(() => (reconnecting = undefined)));
+    return read();
+  }
+}
 
 const RETRY_DELAY = 5000;
 

@@ -3,6 +3,7 @@ import { create } from '@/api/client';
 import type { NewMessageNotice } from '@/api/operations/dmRoom';
 import { recordOf } from '@/api/replies';
 import { collections, roomIdOf } from '@/platform/documents/collections';
+import { readFromServer } from '@/platform/documents/firestore';
 import type { DmRoomDocument, DmRoomRecord } from '@/store/dmRooms/records';
 import { actions } from '@/store/dmRooms/slice';
 import { openDocuments, withNewTimeStamp } from '@/store/messages/documents';
@@ -13,9 +14,10 @@ import { convertUser } from '@/store/user/records';
 
 /** From the server only: offline the cache would say "no room" of a pair that has one. */
 async function fetchDirectMessageRoomWithMembers(authIds: string[]) {
-  const { firestore, collection, query, where, FieldPath, getDocsFromServer } = await openDocuments();
-  const conditions = authIds.map((authId) => where(new FieldPath('members', authId), '==', true));
-  const rooms = await getDocsFromServer(query(collection(firestore, collections.directMessageRooms()), ...conditions));
+  const sdk = await openDocuments();
+  const conditions = authIds.map((authId) => sdk.where(new sdk.FieldPath('members', authId), '==', true));
+  const theirs = sdk.query(sdk.collection(sdk.firestore, collections.directMessageRooms()), ...conditions);
+  const rooms = await readFromServer(sdk, () => sdk.getDocsFromServer(theirs));
   // In a room with a further member a stranger would read along.
   return rooms.docs.find((room) => Object.keys(room.get('members')).length === authIds.length);
 }
@@ -75,6 +77,13 @@ export const findOrCreateRoom =
     const room = (await fetchDirectMessageRoomWithMembers(authIds)) ?? (await createDirectMessageRoom(authIds));
     return dispatch(completeRoom(room, partnerAuthId));
   };
+
+/** Whether the server still has the room; rejects when it can't be reached. */
+export async function existsRoom(roomId: string) {
+  const sdk = await openDocuments();
+  const room = sdk.doc(sdk.firestore, collections.directMessageRooms.$id(roomId));
+  return (await readFromServer(sdk, () => sdk.getDocFromServer(room))).exists();
+}
 
 /** Asks for the partner's push message. The messages arrive without it, so nobody waits for it. */
 export const notifyNewMessageGroup =

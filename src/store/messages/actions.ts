@@ -11,6 +11,7 @@ const listAction = (type: string) =>
 /** A room's list stands in its record: the entity tables answer these, and no slice. */
 export const actions = {
   setMessages: listAction('DirectMessageRooms/Messages/setMessages'),
+  prependMessages: listAction('DirectMessageRooms/Messages/prependMessages'),
   appendMessages: listAction('DirectMessageRooms/Messages/appendMessages'),
   removeMessages: createAction<{ roomId: string; ids: string[] }>('DirectMessageRooms/Messages/removeMessages'),
 };

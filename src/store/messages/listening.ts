@@ -1,6 +1,6 @@
 import type { QueryDocumentSnapshot, QuerySnapshot } from 'firebase/firestore';
 import { collections } from '@/platform/documents/collections';
-import { listen, loadFirestore, type FirestoreSdk } from '@/platform/documents/firestore';
+import { listen, loadFirestore, readFromServer, type FirestoreSdk } from '@/platform/documents/firestore';
 import { MESSAGE_UNIT_LENGTH } from '@/store/entities/entitiesReducer';
 import { actions } from '@/store/messages/actions';
 import { followResult, type LiveList } from '@/store/messages/liveList';
@@ -47,8 +47,10 @@ export const listenMessages =
       const before = roomMessages(getState(), roomId);
       const { messages, ...place } = followResult({ ...own, messages: before }, convertResult(result));
       Object.assign(own, place);
-      const isSame = messages.length === before.length && messages.every((one, index) => one === before[index]);
-      if (!isSame) dispatch(actions.setMessages(roomId, messages));
+      const added = messages.slice(0, messages.length - before.length);
+      const keepsAll = before.every((one, index) => one === messages[added.length + index]);
+      if (!keepsAll) dispatch(actions.setMessages(roomId, messages));
+      else if (added.length > 0) dispatch(actions.prependMessages(roomId, added));
       onEarlier(!!own.cursor);
     };
 
@@ -78,8 +80,9 @@ export const nextPaginate =
       if (own?.roomId !== roomId || !cursor) return;
       const isSameSession = sameSession();
       const sdk = await loadFirestore();
+      const older = sdk.query(newestOf(sdk, roomId), sdk.startAfter(cursor));
       // Offline the cache would answer with an empty page, as if the conversation began here.
-      const { docs } = await sdk.getDocsFromServer(sdk.query(newestOf(sdk, roomId), sdk.startAfter(cursor)));
+      const { docs } = await readFromServer(sdk, () => sdk.getDocsFromServer(older));
       if (paginator !== own || own.cursor !== cursor || !isSameSession()) return;
       own.cursor = docs[MESSAGE_UNIT_LENGTH - 1];
       dispatch(actions.appendMessages(roomId, docs.map(convertMessage)));

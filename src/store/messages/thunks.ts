@@ -3,7 +3,7 @@ import { Translator } from '@/i18n/Translator';
 import { collections } from '@/platform/documents/collections';
 import type { LocalFile } from '@/platform/formValue';
 import { randomUUID } from '@/platform/randomUUID';
-import { findOrCreateRoom, notifyNewMessageGroup } from '@/store/dmRooms/thunks';
+import { existsRoom, findOrCreateRoom, notifyNewMessageGroup } from '@/store/dmRooms/thunks';
 import { actions } from '@/store/messages/actions';
 import { openDocuments, withNewTimeStamp, withUpdateTimeStamp } from '@/store/messages/documents';
 import type { DmMessageDocument, MessageContent } from '@/store/messages/records';
@@ -41,15 +41,18 @@ export const sendToRoom =
     dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
   };
 
-/** The same from outside a room, which is found or created first. False: there is none, and nothing was sent. */
+/**
+ * The same from outside a room, which is found or created first. False: nothing was sent. The server is asked even for a
+ * known room: out of its reach the messages would wait unseen, be called sent, and be lost when the app closes.
+ */
 export const sendToPartner =
   (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const isSameSession = sameSession();
     try {
-      await openDocuments();
+      const known = getState().entities.dmRoomInfos[partner.id]?.roomId;
       const roomId =
-        getState().entities.dmRoomInfos[partner.id]?.roomId || (await dispatch(findOrCreateRoom(partner.authId)))?.id;
+        known && (await existsRoom(known)) ? known : (await dispatch(findOrCreateRoom(partner.authId)))?.id;
       if (!roomId || !isSameSession()) return false;
       dispatch(sendToRoom(roomId, partner.id, contents));
       return true;

@@ -21,11 +21,11 @@ export class NoticeAction {
 
   readNotice = (noticeId: number) =>
     this.mark([EVERYONE, PERSONAL], async () => {
-      const { data } = await create().Notice.readNotice(noticeId);
+      const counts = recordOf((await create().Notice.readNotice(noticeId)).data);
       return actions.readNotice({
         noticeId,
-        everyoneNoticesUnreadCount: data.everyone_unread_count,
-        personalNoticesUnreadCount: data.personal_unread_count,
+        everyoneNoticesUnreadCount: numberOf(counts.everyone_unread_count) ?? 0,
+        personalNoticesUnreadCount: numberOf(counts.personal_unread_count) ?? 0,
       });
     });
 

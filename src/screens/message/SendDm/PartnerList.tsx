@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { CheckCircleIcon, CheckCircleLineIcon, SearchLineIcon } from '@/components/icons';
 import { PagedList } from '@/components/lists/PagedList';
@@ -32,12 +32,20 @@ export function usePartnerSearch(visible: boolean) {
     return () => clearTimeout(timer);
   }, [visible, searchText]);
 
-  const paging = usePaging({
-    list,
-    enabled: searched !== undefined,
-    reloadOn: searched,
-    load: (page) => dispatch(page === 1 ? withExistence(search(1, searched ?? '')) : search(page, searched ?? '')),
-  });
+  // Whether there is anybody to write to is asked once per opening, not with each search.
+  const knowsExistence = useRef(false);
+  useEffect(() => {
+    knowsExistence.current = false;
+  }, [visible]);
+
+  async function load(page: number) {
+    const found = search(page, searched ?? '');
+    if (knowsExistence.current) return dispatch(found);
+    knowsExistence.current = await dispatch(withExistence(found));
+    return knowsExistence.current;
+  }
+
+  const paging = usePaging({ list, load, enabled: searched !== undefined, reloadOn: searched });
   // Until the first search the list is that of the last time, and its end or its emptiness mean nothing.
   const waiting = { loading: true, failed: false, hasNext: false, loadMore() {} };
   return { recordIds: list.recordIds, paging: searched === undefined ? { ...paging, ...waiting } : paging };

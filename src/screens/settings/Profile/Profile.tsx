@@ -5,7 +5,7 @@ import { BackSaveHeader } from '@/components/headers/BackSaveHeader';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
-import { genderOptions, segmentOptions } from '@/screens/settings/parts/personalOptions';
+import { useGenders, useSegments } from '@/screens/settings/parts/personalOptions';
 import { ProfileAvatar } from '@/screens/settings/parts/ProfileAvatar';
 import { RowGroup } from '@/screens/settings/parts/RowGroup';
 import { SettingsPage } from '@/screens/settings/parts/SettingsPage';
@@ -26,6 +26,8 @@ const NETWORKS = [
 
 export const Profile = () => {
   const { form, imageUri, isChanged, loading, displayNameError, onChange, ...on } = useInjection();
+  const genders = useGenders();
+  const segments = useSegments();
   return (
     <SettingsPage
       header={
@@ -84,13 +86,13 @@ export const Profile = () => {
           />
           <ProfilePickerFieldRow
             title={Translator.t('profile.editProfile.gender')}
-            options={genderOptions()}
+            options={genders}
             value={form.sex}
             onChangeValue={(sex) => onChange({ sex })}
           />
           <ProfilePickerFieldRow
             title={Translator.t('profile.editProfile.age')}
-            options={segmentOptions()}
+            options={segments}
             value={form.segment}
             onChangeValue={(segment) => onChange({ segment })}
           />

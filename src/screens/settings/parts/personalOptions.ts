@@ -11,9 +11,9 @@ const noAnswer = (value: number) => ({ label: Translator.t('general.text.noAnswe
 export const ageOptions = () =>
   AGES.map((age) => ({ label: Translator.t(`general.segment.${age}`), value: SegmentTypes[age] }));
 
-export const segmentOptions = () => [noAnswer(SegmentTypes.unselected), ...ageOptions()];
+export const useSegments = () => [noAnswer(SegmentTypes.unselected), ...ageOptions()];
 
-export const genderOptions = () => [
+export const useGenders = () => [
   noAnswer(GenderTypes.unselected),
   { label: Translator.t('general.gender.male'), value: GenderTypes.male },
   { label: Translator.t('general.gender.female'), value: GenderTypes.female },

@@ -3,7 +3,6 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { DirectMessageIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { isConnected } from '@/platform/network';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contentsOfSpots } from '@/store/messages/records';
 import { sendToPartner, showSendFailure } from '@/store/messages/thunks';
@@ -41,9 +40,7 @@ const sendCheckedItems =
   async (dispatch, getState) => {
     const holder = selectHolder(getState());
     const contents = contentsOfSpots(selection.select(getState()).checkedItems);
-    // Offline the messages would wait unseen for the network, under a banner that calls them sent.
-    const isSent = (await isConnected()) && (await dispatch(sendToPartner(partner, contents)));
-    if (!isSent) return showSendFailure();
+    if (!(await dispatch(sendToPartner(partner, contents)))) return showSendFailure();
     AlertHelper.show('info', Translator.t('spot.sendDm.messageHasBeenSent'));
     // By now the user may be choosing on somebody else's page.
     if (selectHolder(getState()) === holder) dispatch(endSelection(selection));
