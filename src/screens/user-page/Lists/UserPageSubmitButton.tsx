@@ -18,8 +18,9 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 /** In the tab bar's place while spots are being chosen. */
 export const UserPageSubmitButton = ({ user }: { user: UserRecord }) => {
   const dispatch = useAppDispatch();
-  const disabled = useAppSelector((state) => selection.select(state).checkedItems.length === 0);
-  const [oneAtATime] = useOneAtATime();
+  const isEmpty = useAppSelector((state) => selection.select(state).checkedItems.length === 0);
+  const [oneAtATime, sending] = useOneAtATime();
+  const disabled = isEmpty || sending;
   const { bottom } = useSafeAreaInsets();
   return (
     <Touchable
