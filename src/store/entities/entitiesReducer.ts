@@ -54,14 +54,21 @@ function mergePlans(state: EntitiesState, payload: Normalised<'plans'>): Entitie
 function changeMessages(
   state: EntitiesState,
   { roomId, entities }: Pick<MessagesPayload, 'roomId' | 'entities'>,
-  change: (keys: string[]) => string[],
+  change: (keys: string[], messages: EntitiesState['messages']) => string[],
 ): EntitiesState {
   const messages = entities.messages ? withRecords(state.messages, entities.messages) : state.messages;
   // A live result can arrive just after a logout has emptied the rooms: such a room starts with an empty list.
   const room = state.directMessageRooms[roomId];
-  const changed = { ...room, messages: change(room?.messages ?? []) } as typeof room & object;
+  const changed = { ...room, messages: change(room?.messages ?? [], messages) } as typeof room & object;
   return { ...state, messages, directMessageRooms: { ...state.directMessageRooms, [roomId]: changed } };
 }
+
+const prepend = (incoming: string[]) => (keys: string[], messages: EntitiesState['messages']) => {
+  const all = unique([...incoming, ...keys]);
+  const timeOf = (key: string) => messages[key]?.createdAt ?? 0;
+  const newest = all.slice(0, MESSAGE_UNIT_LENGTH).sort((a, b) => timeOf(b) - timeOf(a));
+  return [...newest, ...all.slice(MESSAGE_UNIT_LENGTH)];
+};
 
 type Rule = (state: EntitiesState, payload: never) => EntitiesState;
 
@@ -74,7 +81,7 @@ const rules: Record<string, Rule> = {
   'DirectMessageRooms/Messages/appendMessages': (state, payload: MessagesPayload) =>
     changeMessages(state, payload, (keys) => unique([...keys, ...payload.messages])),
   'DirectMessageRooms/Messages/prependMessages': (state, payload: MessagesPayload) =>
-    changeMessages(state, payload, (keys) => unique([...payload.messages, ...keys])),
+    changeMessages(state, payload, prepend(payload.messages)),
   'DirectMessageRooms/Messages/setMessages': (state, payload: MessagesPayload) =>
     changeMessages(state, payload, () => payload.messages),
   'DirectMessageRooms/Messages/removeMessages': (state, payload: { roomId: string; ids: string[] }) =>

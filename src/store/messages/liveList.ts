@@ -52,3 +52,14 @@ export function followResult<Cursor>(list: LiveList<Cursor>, result: LiveResult<
     completeUntil: Math.max(list.completeUntil, ...timesSeen),
   };
 }
+
+/**
+ * The new messages, if they are all that has changed: the history then need not be stored again. `prependMessages` sorts
+ * by the times shown, which differ from the server's order where a device's clock is wrong.
+ */
+export function addedInFront(before: DmMessageRecord[], after: DmMessageRecord[]) {
+  const added = after.slice(0, after.length - before.length);
+  const keepsAll = before.every((one, index) => one === after[added.length + index]);
+  const isInOrder = after.slice(1, MESSAGE_UNIT_LENGTH).every((one, index) => one.createdAt <= after[index]!.createdAt);
+  return keepsAll && isInOrder ? added : undefined;
+}
