@@ -21,7 +21,7 @@ export interface Fault {
   /** Met by paths that contain this text. */
   path?: string;
   method?: string;
-  /** Of the identity service, whose operations share one path: "ChangePassword". */
+  /** An operation of the identity service, where all share one path: "ChangePassword". */
   operation?: string;
   /** How many requests it meets; without it, all until it is ended. */
   times?: number;

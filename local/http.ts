@@ -68,7 +68,7 @@ export function parseJson<T extends object>(text: string): T {
     const value = JSON.parse(text);
     if (typeof value === 'object' && value !== null) return value;
   } catch {
-    // Refused below, like JSON of another kind.
+    // Broken JSON is refused below, like JSON that is no object.
   }
   throw badRequest('The body is no JSON object');
 }
@@ -90,5 +90,5 @@ export async function sendResponse(response: Response, outgoing: ServerResponse)
   if (!response.body) return void outgoing.end();
   // A long answer may reach its reader piece by piece, so its head leaves at once.
   outgoing.flushHeaders();
-  await pipeline(Readable.fromWeb(response.body as ReadableStream), outgoing).catch(() => undefined); // the reader has left
+  await pipeline(Readable.fromWeb(response.body as ReadableStream), outgoing).catch(() => undefined); // fails when the client has hung up
 }

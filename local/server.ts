@@ -66,7 +66,7 @@ async function answer(request: Request): Promise<Response> {
   } catch (problem) {
     if (problem instanceof Response) return problem;
     console.error(request.method, request.url, problem);
-    // Handlers trust the types of the app's table, so a body of another shape makes them stumble.
+    // Handlers trust the types of the app's table of operations, so a body of another shape makes them throw.
     const isMisshapen = problem instanceof TypeError && request.bodyUsed;
     return isMisshapen ? badRequest(`The body doesn't fit: ${problem.message}`) : failure(500, String(problem));
   }

@@ -26,7 +26,7 @@ function read() {
     const stored = JSON.parse(readFileSync(FILE, 'utf8'));
     if (stored.version === VERSION) return stored.sections;
   } catch {
-    // Told below, like a file of another version.
+    // A damaged file is set aside below, like one of another version.
   }
   renameSync(FILE, `${FILE}.old`);
   console.warn(`${FILE} can't be used by this version. It is now ${FILE}.old, and the services start anew.`);

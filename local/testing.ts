@@ -7,7 +7,7 @@ declare const nodeFetch: typeof fetch;
 type Numbers<Name extends string> = Record<Name, string>;
 const big = (hex: string) => BigInt(`0x${hex}`);
 
-/** What the identity client's native module does on phones: arithmetic on hexadecimal numbers. */
+/** What Amplify's native module does on phones: arithmetic on hexadecimal numbers. */
 const nativeArithmetic = {
   computeModPow: async ({ base, exponent, divisor }: Numbers<'base' | 'exponent' | 'divisor'>) =>
     power(big(base), big(exponent), big(divisor)).toString(16),

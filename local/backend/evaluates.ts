@@ -16,7 +16,7 @@ export const evaluates = group(evaluateOperations, {
       meta,
       items: items.map(({ id, spot, person, rate, words, photos }) => ({
         evaluate_id: id,
-        // Some let their photo speak.
+        // Reviews with many photos come without a text.
         review_text: photos > 2 ? null : caller.say(words),
         review_image: photos ? spotPicture(caller, spot, 1 + (id % spot.pictureCount)) : null,
         review_rate: rate,

@@ -21,7 +21,7 @@ it('matches by the spots that both have swiped, after one "processing" for new s
   };
   expect(await match()).toEqual([]);
 
-  // Both want the first, disagree on the next two and both nope the last.
+  // Spot id, then each user's `like_type` (1 like, 2 nope).
   const swipes = [
     [100, 1, 1],
     [101, 1, 2],

@@ -23,7 +23,7 @@ export const igState = section('igSpots', () => {
   const spots = firstIgSpots(saved?.spot_id ?? 2);
   return {
     spots,
-    // Each but the island's stands in a list of its maker's.
+    // Every maker wants to go to their own spot, except for the one on the island.
     evaluations: spots.map(({ id, user_id }, index): IgEvaluation => ({
       ...newIgEvaluation(900 + index, user_id, id),
       like_type: id === ISLAND_IG_SPOT.id ? null : 1,

@@ -59,7 +59,7 @@ export const maps = group(
   {
     searchByRegion: (caller, wanted) => ({ items: visible(tabItems(caller, wanted), wanted) }),
 
-    /** Choosing one turns the chip for curated spots on: any other would have no marker. */
+    /** Curated spots only: choosing a suggestion turns the map's "premium" chip on, which would hide any other. */
     searchByName: (caller, name) => ({
       items: SPOTS.filter((spot) => spot.isPremium && !spot.closed && !!name.trim() && hasWords(name, [spot.name]))
         .slice(0, MOST_SUGGESTIONS)

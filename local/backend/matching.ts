@@ -27,7 +27,7 @@ function matchRatio(mine: Answers, theirs: Answers) {
   return both.length && both.filter((id) => mine.get(id) && theirs.get(id)).length / both.length;
 }
 
-/** The answers for which each account has last been matched. */
+/** By account: the swipes that it had when it was last matched. */
 const matchedFor = new Map<number, string>();
 
 export const matching = group(matchingOperations, {

@@ -5,7 +5,7 @@ import { playlistPage } from './playlists';
 import { tellStaff } from './reports';
 import { hasWords } from './spotFilter';
 
-/** No ids is no condition. */
+/** An empty list of ids lets everything through. */
 const overlaps = (wanted: number[] | undefined, ids: number[]) =>
   !wanted?.length || ids.some((id) => wanted.includes(id));
 

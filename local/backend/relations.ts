@@ -61,7 +61,7 @@ export const relationTo = ({ id: me }: Account, id: number) => ({
   is_follower: has(relations.follows, id, me),
 });
 
-/** The app's badge reads this count where the chats are. */
+/** The app's badge reads this count from the document store, not from the backend. */
 export function countRequests(id: number) {
   const user = findUser((one) => one.id === id);
   const count = relations.requests.filter(({ to }) => to === id).length;

@@ -61,7 +61,7 @@ export function orderedEntries(user: Account, wanted: FetchEvaluateLightSpotsReq
     .sort(highestFirst(({ review_rate }) => (order_type === 'high_review_rating' ? (review_rate ?? 0) : 0)));
 }
 
-/** The same as its owner sees it: pinned spots come first. */
+/** The list as its owner sees it: pinned spots come first. */
 export const savedEntries = (user: Account, wanted: FetchEvaluateLightSpotsRequest) =>
   orderedEntries(user, wanted).sort(highestFirst(({ pinned }) => Number(pinned ?? false)));
 

@@ -76,7 +76,7 @@ function newAccount(id: number, sub: string, name: string): Account {
 export function accountOf({ sub, name, email }: Claims): Account {
   const known = state.users.find((user) => user.auth_id === sub);
   if (known) return known;
-  // The app then asks for a new token, is refused, and signs out.
+  // The account is deleted. At a 401 the app asks for a new token, is refused, and signs out.
   if (!stillExists(sub)) refuse(401, 'jwt_expired', 'The account has been deleted');
   const made = newAccount(newId(), sub, name ?? email?.split('@')[0] ?? '');
   state.users.push(made);

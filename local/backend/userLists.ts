@@ -46,7 +46,7 @@ const spotCount = (type: ListType) => (caller: Caller, id: number, wanted: Fetch
 };
 
 export const userLists = group(userOperations, {
-  /** Of a place in the user's lists. What they have turned down is nobody else's business. */
+  /** Only for a place in the user's lists: what they have turned down is nobody else's business. */
   fetchUserEvaluate(caller, userId, igSpotId, spotId) {
     const entry = sharedList(caller, userId, 'all').find(({ spot, igSpot }) =>
       spot ? spot.id === spotId : igSpot.id === igSpotId,

@@ -17,7 +17,7 @@ export const photosOf = (caller: Caller, { spot_evaluate_images }: Either) =>
 
 export const evaluationReply = <One extends Either>(caller: Caller, evaluation: One): One => ({
   ...evaluation,
-  // The app shows it as it comes.
+  // Formatted here, since the app shows this date as it comes.
   last_updated_at: evaluation.last_updated_at && DAY.format(new Date(evaluation.last_updated_at)),
   spot_evaluate_images: photosOf(caller, evaluation),
 });

@@ -11,7 +11,7 @@ interface Member {
   authId: string;
 }
 
-/** One of the first demo account, oldest line first. */
+/** A conversation of the first demo account, oldest line first. */
 export interface Conversation {
   partner: Member;
   lines: { isOwn: boolean; at: Date; content: MessageContent }[];

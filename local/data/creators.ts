@@ -16,7 +16,7 @@ export interface Creator {
 /** They make playlists without being creators: with three social accounts, with one and with none. */
 export const OTHER_AUTHORS = TRAVELLERS.filter(({ name }) => ['のんびり旅', 'Mia', 'rin_trip'].includes(name));
 
-/** Of the first creators, in their order. */
+/** The video channels of the first creators, in their order. */
 const CHANNELS = ['TOBISU LIFE', 'mokuri vlog', 'ソヴァンティチャンネル', 'ピレル'];
 
 const SUBJECTS: [tag: Text, bio: Text | null][] = [

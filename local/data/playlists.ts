@@ -33,7 +33,7 @@ export interface Playlist {
 
 /** What the spots of a playlist have in common. */
 interface Theme {
-  /** Of its tag too. */
+  /** Also the id of its tag. */
   id: number;
   tag: Text;
   title: (place: Text) => Text;

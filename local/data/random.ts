@@ -1,4 +1,4 @@
-/** Chance that repeats: the same seed gives the same places on every machine. */
+/** Seeded random numbers: the same seed gives the same places on every machine. */
 export interface Random {
   /** From 0 up to, not including, 1. */
   next(): number;
@@ -12,7 +12,7 @@ export interface Random {
 
 export function randomFrom(seed: number): Random {
   let state = Math.imul(seed + 1, 0x9e3779b1);
-  // mulberry32
+  // The generator is mulberry32.
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);

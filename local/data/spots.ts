@@ -38,7 +38,7 @@ export interface OpeningHours {
   to: string;
 }
 
-/** People eat and drink something good everywhere. */
+/** The genres that every town has. */
 const ANYWHERE: GenreKey[] = [
   'cafe', 'kissaten', 'sweets', 'bakery', 'washoku', 'ramen', 'soba', 'sushi', 'izakaya', 'italian', 'curry', 'burger', 'yakiniku', 'shopping', 'garden',
 ]; // prettier-ignore

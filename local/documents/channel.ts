@@ -11,8 +11,8 @@ function frame(content: unknown): string {
 const encoder = new TextEncoder();
 
 /**
- * One lasting exchange with a client over plain requests, as its SDK does it: the client posts its messages, and reads
- * ours from a response that stays open. When that breaks off it asks anew, from the last message it has seen.
+ * Firestore's WebChannel, one lasting exchange over plain requests: the client posts its messages, and reads ours from
+ * a response that stays open. When that breaks off it asks anew, from the last message it has seen.
  */
 export class Channel {
   readonly id = randomUUID();

@@ -31,7 +31,7 @@ function connect(streamName: string, form: URLSearchParams) {
   return connected;
 }
 
-/** Chats and counters: the document store in the words of its browser SDK, live queries included. */
+/** The store of chats and counters. It speaks Firestore's protocol as the web SDK does, live queries included. */
 export function registerDocuments(router: Router) {
   registerSignIn(router);
 
@@ -40,7 +40,7 @@ export function registerDocuments(router: Router) {
     new Response(body, { headers: { 'content-type': 'text/plain; charset=utf-8', 'cache-control': 'no-store' } });
   const unknown = () => new Response('Unknown SID', { status: 400 });
 
-  /** Brings messages. The first request of all opens the channel. */
+  /** The client posts its messages here. Its first request opens the channel. */
   router.on('POST', path, async (request, { stream: streamName = '' }) => {
     const { searchParams: query } = new URL(request.url);
     const form = new URLSearchParams(await request.text());
@@ -63,7 +63,7 @@ export function registerDocuments(router: Router) {
     return text(answer ?? channel.receipt());
   });
 
-  /** Reads ours, for as long as it stays open. */
+  /** The client reads the server's messages from this response, for as long as it stays open. */
   router.on('GET', path, (request) => {
     onlyReads(request);
     const { searchParams: query } = new URL(request.url);

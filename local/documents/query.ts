@@ -54,7 +54,7 @@ export const collectionOf = ({ parent, structuredQuery }: Query) =>
 
 export function runQuery(query: Query): Found[] {
   const { where, orderBy = [], startAt, limit } = query.structuredQuery;
-  // What is equal in all other ways is in the order of its names.
+  // Documents that are equal in all other ways are ordered by their names.
   const isByName = orderBy.some(({ field }) => field.fieldPath === '__name__');
   const orders = isByName
     ? orderBy

@@ -24,7 +24,7 @@ interface WriteMessage {
   writes?: Write[];
 }
 
-/** Changes: a greeting first, then one answer to each commit. */
+/** Firestore's Write stream: a handshake first, then one answer to each commit. */
 export function openWriteStream(channel: Channel): Stream {
   let count = 0;
   return {
@@ -58,7 +58,7 @@ interface ListenMessage {
   removeTarget?: number;
 }
 
-/** Live queries and documents: each is a "target" with a number that the client gives it. */
+/** Firestore's Listen stream: each live query or document is a "target" with a number that the client gives it. */
 export function openListenStream(channel: Channel): Stream {
   const stops = new Map<number, () => void>();
 

@@ -6,7 +6,7 @@ import { registerHostedPage } from './hostedPage';
 import { operations } from './operations';
 import { jwks } from './tokens';
 
-/** Accounts, sign-in and tokens, as the app's identity client asks for them. */
+/** Accounts, sign-in and tokens, as Amplify asks for them. */
 export function registerIdentity(router: Router) {
   router.on('POST', '/identity', async (request) => {
     const name = request.headers.get('x-amz-target')?.split('.')[1] ?? '';

@@ -25,7 +25,7 @@ type TextField =
   | 'PreviousPassword'
   | 'ProposedPassword';
 
-/** Refusals as the client knows them: it turns the name into that of the error which the app catches. */
+/** Refusals as Amplify knows them: it turns the name into that of the error which the app catches. */
 const refusal = (name: string, message: string) => Response.json({ __type: name, message }, { status: 400 });
 const wrongPassword = () => refusal('NotAuthorizedException', 'Incorrect username or password.');
 const addressTaken = (name: string) => refusal(name, 'An account with the given email already exists.');
@@ -99,7 +99,7 @@ function renew(refreshToken: string | undefined) {
 /** Password proofs under way, by the secret block that the client sends back. */
 const proofs = new Map<string, { account: Account; key: Buffer }>();
 
-/** What the identity client calls, by the names in its requests. */
+/** The operations that Amplify calls, by the names in its requests. */
 export const operations: Record<string, (input: Input) => object> = {
   SignUp(input) {
     const pool = poolOf(input);

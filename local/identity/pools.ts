@@ -6,5 +6,5 @@ export const POOLS = {
 
 export type PoolName = keyof typeof POOLS;
 
-/** Of every demo account. */
+/** The password of every demo account. */
 export const DEMO_PASSWORD = 'outing2026';

@@ -74,7 +74,7 @@ export function lettering(x: number, y: number, words: string, look: Lettering) 
   const size = Math.min(look.size, room / lengthOf(words));
   const line = (paint: string) =>
     `<text x="${x}" y="${y}" font-family="${serif ? SERIF : SANS}" font-size="${size.toFixed(1)}" font-weight="${weight}" text-anchor="${anchor}" ${paint}>${html`${words}`}</text>`;
-  // Drawn twice, since phones know no `paint-order`.
+  // Drawn twice, since the phones' SVG renderers don't know `paint-order`.
   const behind = outline ? line(`stroke="${outline}" stroke-width="${size / 4.5}" stroke-linejoin="round"`) : '';
   return behind + line(`fill="${fill}"`);
 }

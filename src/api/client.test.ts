@@ -9,7 +9,7 @@ import { fetchIdToken } from '@/platform/identity/tokens';
 
 jest.mock('@/platform/config', () => ({ ...jest.requireActual('@/platform/config'), __esModule: true }));
 jest.mock('@/platform/identity/tokens', () => ({ fetchIdToken: jest.fn() }));
-// The browser's, which has to fetch a picked file before a form can hold it.
+// The browser's `formValue`, which has to fetch a picked file before a form can hold it.
 jest.mock('@/platform/formValue', () => jest.requireActual('@/platform/formValue.web'));
 
 declare const nodeFetch: typeof fetch;
@@ -108,7 +108,7 @@ test.each<[string, () => Promise<unknown>, Partial<Record<'method' | 'address' |
   await call();
   expect(received).toHaveLength(1);
   const { method, address, headers, body } = received[0]!;
-  // Without a body the type is left to the adapter; the one of these tests names one for every POST.
+  // Without a body axios leaves Content-Type to its adapter, and Node's sets one for every POST.
   expect({ method, address, type: body.length ? headers['content-type'] : undefined, body: body.toString() }).toEqual({
     type: undefined,
     body: '',
@@ -194,7 +194,7 @@ test.each(makers)('%s is sent again after an expired token, but not after a lost
 
 test('an expired token is renewed within the same number of resends', async () => {
   answers = ['cut', expired, expired, expired];
-  // The phone's clock is slow, so only force brings a new token.
+  // As on a phone whose clock is slow: only a forced refresh brings a new token.
   let token = 1;
   jest.mocked(fetchIdToken).mockImplementation(async (options) => `token${options?.forceRefresh ? ++token : token}`);
   await expect(create().Spot.fetchSpot('1')).rejects.toMatchObject({ response: { data: expired.body } });

@@ -42,7 +42,7 @@ export type PlaylistItemTypeEnum = ValueOf<typeof PlaylistItemTypeEnum>;
 export const PlaylistItemDataTypeEnum = { Spot: 'spot', Igspot: 'igspot' } as const;
 export type PlaylistItemDataTypeEnum = ValueOf<typeof PlaylistItemDataTypeEnum>;
 
-/** Texts, not numbers. */
+/** The backend wants these digits as texts. */
 export const SendSpotRequestRequestStatusEnum = { add: '1', fix: '2' } as const;
 export type SendSpotRequestRequestStatusEnum = ValueOf<typeof SendSpotRequestRequestStatusEnum>;
 
@@ -53,6 +53,6 @@ export type SpotType = ValueOf<typeof SpotType>;
 export const StandardSpotTypeEnum = { Standard: 'standard' } as const;
 export type StandardSpotTypeEnum = ValueOf<typeof StandardSpotTypeEnum>;
 
-/** Capitalised, unlike the others. */
+/** Capitalised, unlike the values of `SpotType`. */
 export const VisitSpotEvaluateParamsTypeEnum = { Spot: 'Spot', IgSpot: 'IgSpot' } as const;
 export type VisitSpotEvaluateParamsTypeEnum = ValueOf<typeof VisitSpotEvaluateParamsTypeEnum>;

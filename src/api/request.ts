@@ -53,7 +53,7 @@ export async function buildRequest(
   const body = given.find((parameter) => parameter.in === 'body');
   const isForm = given.some((parameter) => parameter.in === 'form');
   if (body) headers['Content-Type'] = 'application/json';
-  // The HTTP client adds the form's boundary.
+  // axios adds the form's boundary to Content-Type.
   if (isForm) headers['Content-Type'] = 'multipart/form-data';
   options.headers = {
     ...headers,
@@ -148,7 +148,7 @@ export function createRequestFunction(
 ) {
   return <Reply>(httpClient = defaultClient, basePath = defaultBasePath): Promise<AxiosResponse<Reply>> => {
     const prefix = httpClient.defaults.baseURL ? '' : (configuration?.basePath ?? basePath);
-    // The body is ready as it is: the client would put quotes around text.
+    // The body is serialised already: axios would put quotes around a text.
     const transformRequest = (data: unknown) => data;
     return httpClient.request<Reply>({ transformRequest, ...options, url: prefix + url });
   };

@@ -8,7 +8,7 @@ type Props = {
   /** An emoji for who is speaking. */
   icon: string;
   text: string;
-  /** Of the bubble. */
+  /** The bubble's colour. */
   color: string;
   fontColor: string;
   bold?: boolean;

@@ -9,7 +9,7 @@ import type { ColorName } from '@/theme/colors';
  */
 export const WEB_ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
 
-/** The pattern's only group is the whole of it. */
+/** The whole pattern must be one capturing group, and its only one. */
 export type LinkPattern = {
   pattern: RegExp;
   /** What is shown for a match, where that is markup. */
@@ -19,7 +19,7 @@ export type LinkPattern = {
 
 type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   children: string;
-  /** Each looks only at what those before it have left. */
+  /** Tried in order: a pattern sees only the text that no earlier one has matched. */
   patterns: LinkPattern[];
   linkColor?: ColorName;
 };

@@ -6,7 +6,7 @@ import { createStyle, useTheme } from '@/theme/theme';
 type Props = {
   children: ReactNode;
   hidden?: boolean;
-  /** Laid over the look of the badge's place. */
+  /** Overrides the badge's default position and look. */
   iconBadgeStyle?: StyleProp<ViewStyle>;
   layoutStyle?: StyleProp<ViewStyle>;
   /** What stands in the badge. */

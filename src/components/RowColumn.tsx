@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 
-/** Its children side by side, centred vertically. */
+/** Lays its children out side by side, centred vertically. */
 export const RowColumn = ({ style, ...props }: ViewProps) => (
   <View style={[{ flexDirection: 'row', alignItems: 'center' }, style]} {...props} />
 );

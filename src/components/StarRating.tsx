@@ -14,7 +14,7 @@ type RowProps = {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   starStyle?: StyleProp<TextStyle>;
-  /** Of the stars above the rating, where they can be pressed. */
+  /** Styles the unfilled stars, where they can be pressed. */
   emptyStyle?: StyleProp<TextStyle>;
 };
 

@@ -3,7 +3,10 @@ import { LocaleConfig } from 'react-native-calendars';
 const months = Array.from({ length: 12 }, (_, index) => `${index + 1}月`);
 const days = ['日', '月', '火', '水', '木', '金', '土'];
 
-/** The calendars are Japanese in every language. Called by what shows one, so that they load no earlier. */
+/**
+ * react-native-calendars speaks Japanese in every language. Called by what shows a calendar, so that it loads no
+ * earlier.
+ */
 export function localeConfig() {
   LocaleConfig.locales.jp = {
     monthNames: months,

@@ -43,7 +43,7 @@ export const TabNavigator = () => {
           name={name}
           component={navigators[name]}
           options={({ route }) => ({
-            // A phone with iOS is quick enough to have the other tabs ready before they are opened.
+            // An iPhone is quick enough to have the other tabs ready before they are opened.
             lazy: !isIOS,
             // The deck's cards reach past the edge: a browser would shift all tabs sideways to show a focused button.
             sceneStyle: { overflow: 'hidden' },

@@ -20,6 +20,6 @@ export function useRootRoute(): RootRoute | undefined {
     return () => clearTimeout(timer);
   }, [authUser, user, initialized, isCompleteAllowLocation]);
 
-  // The sign-in screens would take whoever is signed in for a stranger.
+  // Never "auth" for somebody who is signed in: they would be asked to sign in again.
   return authUser && rootRoute === 'auth' ? undefined : rootRoute;
 }

@@ -18,7 +18,8 @@ const stored: StoredChecks = {
 export const createStore = () =>
   configureStore({
     reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer, stored),
-    // Only the middleware for asynchronous actions: the checks of development builds walk all tables at each action.
+    // Only the thunk middleware: Redux Toolkit's immutability and serialisability checks would walk all tables at each
+    // action.
     middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
     enhancers: (defaults) => defaults().concat(voidRequestsAtReset),
   });

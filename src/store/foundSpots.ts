@@ -7,7 +7,7 @@ interface ResultPage {
   items: SpotSearchItem[];
   page: number;
   hasNext: boolean;
-  /** Of all pages together. */
+  /** The total over all pages. */
   count: number;
 }
 

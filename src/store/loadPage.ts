@@ -6,7 +6,7 @@ export interface Page<R> {
   records: R[];
   /** What the reply tells of a further page. */
   nextPage?: number | null;
-  /** Of all pages together, where the reply tells it. */
+  /** The total over all pages, where the reply tells it. */
   count?: number;
   /** What else the reply brings. Dispatched with the records, so never for a page that was overtaken. */
   also?: Action[];
@@ -20,7 +20,7 @@ export interface PageQuery {
 
 /** What `loadPage` needs of a list. A `pagedList` is one; a slice with actions of its own names them here. */
 export interface Pageable<R> {
-  /** Of its requests, as `beginRequest` and `resetAction` take it. */
+  /** The name of the list's requests, as `beginRequest` and `resetAction` take it. */
   name: string;
   actions: {
     setLoading: (loading: boolean) => Action;

@@ -9,7 +9,7 @@ export interface PaginatedState {
   hasNext: boolean;
   /** The last page fetched, counted from 1. */
   page: number;
-  /** Of all pages together, for a list whose replies tell it. */
+  /** The total over all pages, for a list whose replies tell it. */
   count?: number;
   error?: string;
 }

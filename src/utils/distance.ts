@@ -26,7 +26,7 @@ export const calcDistance = (lat1: number, lng1: number, lat2: number, lng2: num
 /** Minutes on foot. */
 export const calcTransitTime = (metres: number) => Math.ceil(metres / 80);
 
-/** Steps, in fifties. */
+/** The steps that a walk takes, rounded down to fifty. */
 export const calcSteps = (metres: number) => Math.floor((metres * 1.67) / 50) * 50;
 
 /** Number and unit, to be written side by side: "850" "m", "2.5" "km". */

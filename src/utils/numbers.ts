@@ -17,7 +17,7 @@ export function formatNumber(value: Amount): string {
   return text.replace(text.includes('.') ? /\d(?=(\d{3})+\.\d+$)/g : /\d(?=(\d{3})+$)/g, '$&,');
 }
 
-/** From this count on it is cut to units of `unit`, shown as `shown` of them make one of the sign. */
+/** A count of `from` or more is cut to whole `unit`s, and `shown` of those make one `sign`: 12 of 1000 are "1.2万". */
 type Step = { from: number; unit: number; shown: number; sign: string };
 
 const byTenThousands = (hundredMillion: string, tenThousand: string): Step[] => [

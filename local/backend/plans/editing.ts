@@ -33,7 +33,7 @@ const dateOf = (date: string) => (Date.parse(date) && daysAfter(date, 0) === dat
 
 const clockTime = (time?: string) => (time ? time.padStart(5, '0') : null);
 
-/** A save that is refused answers with status 200. */
+/** The backend answers a refused save with status 200 and a list of errors. */
 const refusal = (code: ScheduleSaveError['code'], more?: object): ScheduleSaveReply => ({
   errors: [{ code, ...more }],
 });
@@ -56,7 +56,7 @@ function placeOf(caller: Caller, body: Body, present: Place | null): Place | nul
   return body._delete_place ? null : present;
 }
 
-/** An item has just the photos that were sent. Who keeps one that another member has taken out brings it back. */
+/** An item has just the photos that were sent. Sending one that another member has taken out brings it back. */
 function photosOf(plan: Plan, sent: ScheduleImageParams[], present: Schedule['images']): Schedule['images'] {
   const known = [...present, ...planState.releasedPhotos.filter(({ plan_id }) => plan_id === plan.id)];
   return [...sent]
@@ -96,7 +96,7 @@ function saved(caller: Caller, plan: Plan, schedule: Schedule): ScheduleSaveRepl
 
 const DAY = 86_400_000;
 
-/** Counted from whatever day: only differences matter. */
+/** The item's day as a number, from its date or its day number. Only differences between two of them mean anything. */
 const dayOf = ({ event_date, event_days }: Schedule) => (event_date ? Date.parse(event_date) / DAY : event_days);
 
 export const planEditing = group(planOperations, {

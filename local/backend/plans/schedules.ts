@@ -30,7 +30,7 @@ export const schedules = group(planOperations, {
 
   existsPlanSchedule: (caller, planId, id) => void scheduleIn(planToRead(caller, planId), id),
 
-  /** The box is passed over: the app fits its map to the first answer, which therefore has to hold the whole trip. */
+  /** The map's box is ignored: the app fits its map to the first answer, which therefore has to hold the whole trip. */
   searchPlanMapItemsByRegion: (caller, id) => ({
     items: schedulesOf(planToRead(caller, id)).flatMap((schedule) => mapItems(caller, schedule)),
   }),

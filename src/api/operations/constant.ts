@@ -28,7 +28,7 @@ export interface GenreReply {
   is_cafe: boolean;
   is_food: boolean;
   is_tourism: boolean;
-  /** Spelt so on the wire. */
+  /** The misspelling is the backend's. */
   is_alchol: boolean;
 }
 

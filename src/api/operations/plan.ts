@@ -116,7 +116,7 @@ export interface PlanScheduleUpdateParams {
   icon_type: number;
   memo: string;
   images: ScheduleImageParams[];
-  /** The place goes and no other takes its turn. A place left as it was sends none of the fields below. */
+  /** Removes the place without giving another. A place left as it was sends none of the fields below. */
   _delete_place?: true;
   man_name?: string;
   man_address?: string;
@@ -147,7 +147,7 @@ export interface ScheduleSaveError {
 
 interface FetchPlanSchedulesByDateRequest {
   page: number;
-  /** Text here, though a number of this name goes with a schedule. */
+  /** A text here, whereas a plan's or a schedule's `date_manage_type` is a number. */
   date_manage_type: 'date' | 'days';
   /** "yyyy-mm-dd", or empty for a day number. */
   date: string;

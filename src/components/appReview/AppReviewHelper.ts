@@ -15,7 +15,7 @@ export const AppReviewHelper = {
     reviewModal = modal;
   },
 
-  /** On the user's own wish: nothing counts as asked until a button is pressed. */
+  /** For a user who asks for it in the settings: nothing counts as asked until a button is pressed. */
   showModal() {
     reviewModal?.show();
   },

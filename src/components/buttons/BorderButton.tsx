@@ -7,7 +7,7 @@ import { isAndroid } from '@/platform/device';
 import { Color } from '@/theme/colors';
 
 type Props = {
-  /** Grey, coral; without one light text for a dark ground. */
+  /** "info" is grey, "primary" coral. Without a type the text is light, for a dark ground. */
   type?: 'info' | 'primary';
   bold?: boolean;
   disabled?: boolean;

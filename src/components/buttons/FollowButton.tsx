@@ -11,7 +11,7 @@ type Props = {
   isFollowing: boolean;
   isRequesting: boolean;
   disabled?: boolean;
-  /** Whether that means to follow or to unfollow is the owner's to tell. */
+  /** The parent decides whether a press follows or unfollows. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
-/** How each role says that it is the chosen one. Browsers allow a role only its own word for it. */
+/** The ARIA attribute by which each role tells that it is chosen. Browsers accept only that one. */
 const states = {
   button: (selected?: boolean) => ({ 'aria-pressed': selected, accessibilityState: { selected } }),
   link: (selected?: boolean) => ({ 'aria-current': selected, accessibilityState: { selected } }),
@@ -27,7 +27,7 @@ export type TouchableProps = Omit<PressableProps, 'role' | 'style' | 'accessibil
 
 const SURFACE = { accessible: false, tabIndex: -1 } as const;
 
-/** Whatever can be pressed. */
+/** The app's one pressable, with a role and a name for screen readers. */
 export const Touchable = ({ role = 'button', label, selected, dim = 0.7, style, ...props }: TouchableProps) => (
   <Pressable
     {...(role === 'none' ? SURFACE : { role, ...states[role](selected) })}

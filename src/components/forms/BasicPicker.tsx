@@ -15,7 +15,7 @@ import { useAppSize } from '@/theme/useAppSize';
 export type { Option };
 
 export type BasicPickerProps = {
-  /** The owner opens and closes it, as `usePicker` does. */
+  /** The parent opens and closes it; `usePicker` holds the state for that. */
   isVisible: boolean;
   /** What is asked for, for screen readers. */
   label: string;
@@ -25,7 +25,7 @@ export type BasicPickerProps = {
   onChangeValue: (value: number) => void;
   /** iOS: gets `selectedValue`. */
   onClickDone: (value: number) => void;
-  /** iOS. */
+  /** iOS: the sheet's Cancel was pressed. */
   onPressCancel: () => void;
   /** Android and the browser: the choice, or nothing when the list was dismissed. */
   onChangeValueAndroid: (value?: number) => void;

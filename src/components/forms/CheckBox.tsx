@@ -8,7 +8,7 @@ import { Color } from '@/theme/colors';
 type Props = {
   checked: boolean;
   text?: string;
-  /** Gets the new value, which the owner keeps. */
+  /** Gets the new value, which the parent keeps. */
   onClick?: (checked: boolean) => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;

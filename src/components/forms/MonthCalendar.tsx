@@ -13,7 +13,7 @@ type Props = {
   selected?: string;
   /** A day of the month that it opens at; without one, today. */
   initialDate?: string;
-  /** Of the selected day and of today's number. */
+  /** The colour of the selected day and of today's number. */
   accent?: ColorName;
   /** Without it the calendar only shows: it stays at its month, and is no higher than that needs. */
   onPressDay?: (date: string) => void;

@@ -8,7 +8,7 @@ import { Color } from '@/theme/colors';
 type Props = {
   checked: boolean;
   text: string;
-  /** Of the ring. */
+  /** The ring's diameter. */
   size?: number;
   onClick: () => void;
   style?: StyleProp<ViewStyle>;

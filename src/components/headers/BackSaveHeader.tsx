@@ -10,7 +10,7 @@ import { logEvent } from '@/platform/analytics';
 type Props = {
   title?: string;
   backIcon?: 'back' | 'close';
-  /** Of the save button. */
+  /** Disables the save button. */
   disabled?: boolean;
   saveText?: string;
   /** In place of going back and of logging it. */

@@ -6,7 +6,7 @@ import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
   title?: string;
-  /** Of the title; without it a long one wraps. */
+  /** Limits the title's lines; without it a long title wraps. */
   numberOflines?: number;
   underline?: boolean;
   /** In place of going back. */
@@ -14,7 +14,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A back arrow and a title. */
 export const Header = ({ title, numberOflines, underline, onClickBack, style }: Props) => {
   const styles = useStyles();
   return (

@@ -11,7 +11,7 @@ import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { pilvoWebPath } from '@/utils/urls';
 
-/** Of a whole address or one that begins with its path. */
+/** Takes a whole address, or one that begins with its path. */
 function partsOf(address: string) {
   const [, path = '', query] = /^(?:https?:\/\/[^/?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(address) ?? [];
   return { path: path.replace(/\/$/, ''), query };

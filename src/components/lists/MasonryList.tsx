@@ -16,7 +16,7 @@ type Props<T> = {
   windowOffset?: number;
   /** After how much scrolling that window moves. */
   refreshOffsetInterval?: number;
-  /** Called with every scroll event near the end: the owner knows whether a page is due. */
+  /** Called with every scroll event near the end: the parent knows whether a page is due. */
   onEndReached?: () => void;
   /** How near, as a part of the content's height. */
   onEndReachedThreshold?: number;
@@ -24,7 +24,7 @@ type Props<T> = {
   onRefresh: () => void;
   ListHeaderComponent?: ReactNode;
   ListFooterComponent?: ReactNode;
-  /** Of the row of columns. */
+  /** Styles the row that holds the columns. */
   style?: StyleProp<ViewStyle>;
 };
 
@@ -42,7 +42,7 @@ export function MasonryList<T>({
   ...props
 }: Props<T>) {
   const reach = useAppSize().height + windowOffset;
-  // Measuring costs no render: the heights count from the window's next move on.
+  // Kept outside the state, so that measuring causes no render. The heights count from the window's next move on.
   const measured = useRef(new Map<string, number>());
   const [view, setView] = useState({ anchor: 0, heights: new Map<string, number>() });
 
@@ -116,7 +116,7 @@ export function cellsOf<T>(
 }
 
 const styles = StyleSheet.create({
-  // A browser would hold on to an item while spaces change above it, and so jump.
+  // The browser's scroll anchoring would follow an item while the spaces above it change, and so jump.
   list: { flex: 1, overflowAnchor: 'none' } as ViewStyle,
   columns: { flexDirection: 'row' },
   column: { flex: 1, minWidth: 0 },

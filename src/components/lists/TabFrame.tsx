@@ -5,7 +5,7 @@ import { configureReanimatedLogger, type SharedValue } from 'react-native-reanim
 import { TabContext } from '@/components/lists/tabContext';
 import { createStyle } from '@/theme/theme';
 
-// The tab view reads shared values as it renders, which strict mode warns of at every render.
+// react-native-collapsible-tab-view reads shared values as it renders, which Reanimated's strict mode warns of.
 configureReanimatedLogger({ strict: false });
 
 /** For a header that changes as it folds, and for what floats under it. */
@@ -16,9 +16,9 @@ export const TabScrollView = Tabs.ScrollView;
 
 export interface TabBarProps<Name extends string = string> {
   tabNames: Name[];
-  /** Of the tab in view. */
+  /** The index of the tab in view. */
   tabIndex: number;
-  /** The same while the pages move, with its fraction: for a mark that slides. */
+  /** `tabIndex` with a fraction while the pages move, for a mark that slides. */
   position: SharedValue<number>;
   onTabPress: (name: Name) => void;
 }
@@ -50,7 +50,7 @@ export function TabFrame<Name extends string>({
 }: Props<Name>) {
   const tabNames = tabs.map(({ name }) => name);
   const [tabIndex, setTabIndex] = useState(initialTab ? Math.max(0, tabNames.indexOf(initialTab)) : 0);
-  // Left to itself the tab view is as wide as the window.
+  // Without a `width` react-native-collapsible-tab-view takes the window's, not the app column's.
   const [width, setWidth] = useState<number>();
   const container = useRef<CollapsibleRef>(undefined);
   useImperativeHandle(ref, () => ({

@@ -13,7 +13,7 @@ interface Options {
   reloadOn?: unknown;
   /** While false that load waits; it is made each time this turns true. */
   enabled?: boolean;
-  /** Something else has brought the first page already: none is loaded unasked. */
+  /** The first page is in the list already, so none is loaded at the start. */
   startsLoaded?: boolean;
   /** For what goes with a refresh: its event, a count. */
   onRefresh?: () => void;
@@ -40,7 +40,7 @@ export function usePaging({
 }: Options) {
   const [attempt, setAttempt] = useState({ page: 1, running: !startsLoaded, failed: false, pulled: false });
   const [isEndWaiting, setEndWaiting] = useState(false);
-  // Events come faster than renders: the guard can't wait for the state.
+  // A ref, since scroll events come faster than renders: a state would let a second request through.
   const running = useRef<object>(undefined);
   const restUntil = useRef(0);
 
@@ -81,7 +81,7 @@ export function usePaging({
     else if (!running.current && !list.loading) void run(list.page + 1);
   }
 
-  // A list reports its end only once, also when that falls into a refresh.
+  // `onEndReached` comes only once, also if that is during a refresh: the page is then asked for afterwards.
   const catchUp = useEffectEvent(() => {
     setEndWaiting(false);
     loadMore();

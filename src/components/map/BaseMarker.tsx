@@ -6,7 +6,10 @@ import type { MarkerProps } from '@/platform/AppMap.types';
 /** In ms. Long enough for a first layout or a new label. */
 const REDRAWN_FOR = 100;
 
-/** Phones draw a marker's content into a picture. Doing so at every frame is costly, so it ends soon after a change. */
+/**
+ * react-native-maps draws a marker's content into a picture at every frame while `tracksViewChanges` is on. That is
+ * costly, so it ends soon after a change.
+ */
 export const BaseMarker = (props: MarkerProps) => {
   const [tracking, setTracking] = useState(true);
   const [drawn, setDrawn] = useState(props);

@@ -33,7 +33,7 @@ export const regionAround = ({ latitude, longitude }: Coordinates, span = 0.07) 
 export async function moveToCurrentLocation(map: RefObject<AppMapHandle | null>, logged?: EventParams) {
   logEvent('move_current_location', logged);
   const position = await getCurrentPosition(5000);
-  // Without a map its screen has closed meanwhile.
+  // No map means that its screen has closed meanwhile.
   if (!map.current) return;
   if (position) map.current.animateToRegion(regionAround(position, 0.01));
   else showAllowLocation();

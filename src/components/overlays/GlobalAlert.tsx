@@ -88,7 +88,7 @@ const useStyles = (type: Alert['type'] = 'info') => {
   return createStyle({
     container: {
       position: 'absolute',
-      // Above the notch an iPhone's banner may stand close to the edge: the inset already keeps it clear.
+      // On an iPhone with a notch the top inset is margin enough.
       top: isIOS ? top : 0,
       marginTop: isIOS ? (top > 0 ? 0 : 8) : top + 6,
       width: '100%',

@@ -20,7 +20,7 @@ type Props = {
   scroll?: boolean | KeyboardAwareScrollViewProps;
   /** Body and footer end where the keyboard begins. */
   avoidKeyboard?: boolean;
-  /** Of the body: its padding, its gaps. */
+  /** The body's padding and gaps. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };

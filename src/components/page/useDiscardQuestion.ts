@@ -26,7 +26,7 @@ export const useDiscardQuestion = (changed: boolean, { onDiscard, brief }: Optio
 
   usePageGuard(changed);
   usePreventRemove(changed, ({ data: { action } }) => {
-    // A screen that is closed from one above it has nobody looking at it to ask.
+    // A screen that is removed while another covers it asks nothing: the user isn't looking at it.
     if (leaving.current || !navigation.isFocused()) return navigation.dispatch(action);
 
     const discard = () => {

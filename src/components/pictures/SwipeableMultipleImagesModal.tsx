@@ -11,7 +11,7 @@ import { createStyle } from '@/theme/theme';
 
 type Props = {
   images: string[];
-  /** Of the picture in view; closed without one. */
+  /** The picture in view; without one the viewer is closed. */
   index?: number;
   onChangeIndex: (index: number) => void;
   onClose: () => void;

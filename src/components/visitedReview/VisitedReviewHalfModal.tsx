@@ -27,7 +27,7 @@ import { sleep } from '@/utils/sleep';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export interface VisitedReviewModalData {
-  /** Of the spot. */
+  /** The spot's id. */
   id: number;
   heroImage?: string;
   name: string;

@@ -17,7 +17,7 @@ export const NavigationListener = ({ ready }: { ready: boolean }) => {
     if (ready) forgetLaunchingAddress();
   }, [ready]);
 
-  // The listeners above have passed over the link from before a restart. The next one counts again.
+  // The listeners above have skipped the link that launched the app before its restart. The next link counts again.
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(appParam.setRevokeItalLink(false));

@@ -29,7 +29,7 @@ export function createInbox<Item>(
       onArrival(deliver);
       if (withLaunching) getLaunching().then(deliver, () => {});
     },
-    /** Gives the function that ends it. */
+    /** Gives the function that stops listening. */
     follow(next: (item: Item) => void) {
       follower = next;
       deliver(waiting);
@@ -51,7 +51,7 @@ export function useInbox<Item>(inbox: Inbox<Item>, ready: boolean, follow: (item
   useEffect(() => {
     if (!ready) return;
     let stop: (() => void) | undefined;
-    // The screens mount in the same step: they can be navigated to in the next one.
+    // The screens mount in this same commit, and can be navigated to only after it.
     const timer = setTimeout(() => {
       stop = inbox.follow((item) => onItem(item));
     });

@@ -27,7 +27,7 @@ export function useRouteOpener(ready: boolean) {
 
   useEffect(() => {
     if (!ready || !LOCAL_SERVICES_URL) return;
-    // The screens mount in the same step: they can be navigated to in the next one.
+    // The screens mount in this same commit, and can be navigated to only after it.
     const timer = setTimeout(() => (globalThis.openRoute = (...call) => open(...call)));
     return () => {
       clearTimeout(timer);

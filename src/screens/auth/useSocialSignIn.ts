@@ -12,7 +12,7 @@ export const useSocialSignIn = (run: OneAtATime) => {
         await changeIdentityConfig('sns');
         await signInWithProvider(provider);
       } catch {
-        // Mostly the user who closed the provider's page: they know.
+        // Usually the user has closed the provider's page themselves, which needs no banner.
       }
     });
   return {

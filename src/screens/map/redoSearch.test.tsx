@@ -6,7 +6,7 @@ import { fakeBackend } from '@/testing/fakeBackend';
 import { fakeMap } from '@/testing/fakeMap';
 import { renderScreen } from '@/testing/renderScreen';
 
-// The journeys show iOS's way, which the browser takes.
+// Android's rules are tested here: the journeys see only iOS's, which the browser shares.
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIOS: false, isAndroid: true }));
 jest.mock('@/platform/AppMap', () => jest.requireActual('@/testing/fakeMap'));
 

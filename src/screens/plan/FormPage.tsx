@@ -13,7 +13,7 @@ type Props = {
   title: MessageKey;
   /** Until then a spinner stands for the form, and nothing can be saved. */
   initialized?: boolean;
-  /** Of the save button. */
+  /** Disables the save button. */
   disabled?: boolean;
   saveText?: MessageKey;
   saving: boolean;

@@ -5,7 +5,7 @@ import { Picture } from '@/components/pictures/Picture';
 type Props = {
   source?: string | number;
   size: number;
-  /** Of the official badge at its corner, for those who have one. */
+  /** The size of the official badge at its corner, for those who have one. */
   badgeSize?: number | false;
 };
 

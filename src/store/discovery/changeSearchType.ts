@@ -11,7 +11,7 @@ export const changeSearchType =
     dispatch(clearDisplayedItems(passedCards));
     dispatch(actions.basic.setTempSearchType(type));
     dispatch(actions.basic.confirm());
-    // Such as the near feed, when the location was allowed only after the start.
+    // A feed that failed gets another try: the near feed, say, if the location was allowed only after the start.
     const { items, failed, loading } = selectActiveResult(getState());
     if (failed && !loading && items.length === 0) dispatch(searchByActiveType(1));
   };

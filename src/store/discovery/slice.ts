@@ -61,7 +61,7 @@ const initialResult = (): DiscoveryFeedResult => ({
   failed: false,
 });
 
-/** What all feeds can do. Their action types share no pattern, so each family has its prefix. */
+/** The actions and reducers that all feeds have. Their types share no pattern, so each family has its prefix. */
 function feed(prefix: { filter: string; genres: string; result: string }) {
   const filterActions = {
     setGenreId: createAction<number>(`${prefix.filter}/setGenreId`),
@@ -232,7 +232,7 @@ const basic = createReducer(initialBasic, (builder) =>
     }),
 );
 
-/** The plain actions of each member; the operations on them are in `thunks`. */
+/** The plain actions, by the part of the state that they change. Requests are in `thunks.ts`. */
 export const actions = {
   basic: basicActions,
   geometry: geometryActions,
@@ -257,7 +257,7 @@ const feedReducer = <Filter extends DiscoveryFilter>(
 ): Reducer<FeedState<Filter>> =>
   persisted(name, ['filter'], combineReducers({ filter, result: general[name].result }), storedFilter);
 
-/** A feed's own conditions come first: they know the whole initial state, the general ones only change their fields. */
+/** The feed's own reducer runs first, because only it knows the whole initial state. */
 const withGeneral = <Filter extends DiscoveryFilter>(own: Reducer<Filter>, common: Reducer<DiscoveryFilter>) =>
   chainReducers(own, common as unknown as Reducer<Filter>);
 

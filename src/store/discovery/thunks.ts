@@ -84,7 +84,7 @@ export const search = (): AppThunk<Promise<void>> => async (dispatch) => {
   void dispatch(fetch.currentRegion());
 };
 
-/** The same, but it ends only with the answer for the feed on show. */
+/** Starts all three feeds anew, and waits for the one on show. */
 export const searchAndWait = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const running = new Map(Object.values(feedNames).map((name) => [name, dispatch(fetch[name]())]));
   await running.get(feedNames[selectSearchType(getState())]);
@@ -127,7 +127,7 @@ export const resumeConditions = (): AppThunk => (dispatch, getState) => {
   void dispatch(fetch.currentRegion());
 };
 
-/** The screen's own count comes with a later render, which a slow device may not have drawn yet. */
+/** The cards that were swiped. The screen's own count of them comes with a later render, which may not be there yet. */
 const passed = new WeakSet<DiscoveryItem>();
 
 /** Before the user turns to another feed: the cards passed in this one don't come back. */
@@ -161,7 +161,7 @@ const resetSwipe =
     await create().Discovery.resetDiscoverySwipe(params).catch(AlertHelper.showError);
   };
 
-/** The same for the feed on show, under its saved conditions but the rating. */
+/** `resetSwipe` for the feed on show, under its saved conditions except the rating. */
 export const resetActiveSwipe = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const name = feedNames[selectSearchType(getState())];
   if (!name) return;

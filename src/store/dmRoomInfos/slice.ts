@@ -5,10 +5,10 @@ import { pagedList } from '@/store/paginatedList';
 /** The conversations, newest first. */
 export const latestRooms = pagedList('DirectMessageRoomInfos/latestRooms/', 'dmRoomInfos');
 
-/** Those with whom one can be begun. */
+/** The users with whom a conversation can be begun. */
 export const newRooms = pagedList('DirectMessageRoomInfos/newRooms/', 'dmRoomInfos');
 
-/** These change a table, and no list. */
+/** These only update records in the entity tables; no list gains or loses an entry. */
 export const actions = {
   updateRecordOnlyEntities: recordsAction('DirectMessageRoomInfos/latestRooms/updateRecordOnlyEntities', 'dmRoomInfos'),
   setUnreadCounts: recordsAction('DirectMessageRoomInfos/unread/setRecords', 'dmUnreadCount'),

@@ -27,7 +27,7 @@ export const fetchOne = (userId: number) =>
 const counterOf = ({ user: { user } }: RootState, partnerAuthId: string) =>
   collections.userNotifications(user.auth_id).dmUnread.$id(partnerAuthId);
 
-/** Gives the function that ends it. */
+/** Gives the function that stops listening. */
 export const listenUnreadCount =
   (id: number, authId: string): AppThunk<() => void> =>
   (dispatch, getState) =>
@@ -39,7 +39,7 @@ export const listenUnreadCount =
 export const clearUnreadCount =
   (id: number, authId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    // A room closes at a logout too, when there is no counter to reach any more.
+    // Leaving a room may be due to a logout: there is no unread counter to reset then.
     if (!getState().user.user.auth_id) return false;
     const isSameSession = sameSession();
     const path = counterOf(getState(), authId);

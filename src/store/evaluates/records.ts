@@ -39,6 +39,6 @@ export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
   images: convertEach(evaluation.spot_evaluate_images, convertEvaluateImage),
 });
 
-/** The backend answers with an evaluation without an id where the user has none. */
+/** Where the user has no evaluation the backend answers with one that has no id. */
 export const convertSpotEvaluates = (evaluations: SpotEvaluationReply[]) =>
   evaluations.filter((evaluation) => recordOf(evaluation).id).map(convertSpotEvaluate);

@@ -1,7 +1,7 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
-/** Nothing of its own: the evaluations are in their table. */
+/** The slice has no state: the evaluations are in their entity table. */
 const initialState = (): object => ({});
 export const reducer: Reducer<object> = (state = initialState()) => state;
 

@@ -7,7 +7,7 @@ import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, joinRequests, sameSession, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-/** Everything that reads or changes the evaluation of one spot. */
+/** The name under which `beginRequest` knows the reads and changes of one spot's evaluation. */
 export const requestsOf = (spotId: number) => `evaluates/${spotId}`;
 
 /** Likes or nopes a spot. Of several answers for one spot only the latest choice's is kept. */

@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
-/** Nothing of its own: the Instagram spots are in their table. */
+/** The slice has no state: the Instagram spots are in their entity table. */
 const initialState = (): object => ({});
 export const reducer: Reducer<object> = (state = initialState()) => state;
 

@@ -8,7 +8,7 @@ const listAction = (type: string) =>
     return { payload: { roomId, entities, messages: result } };
   });
 
-/** A room's list stands in its record: the entity tables answer these, and no slice. */
+/** A room's message list is part of its record, so `entitiesReducer` handles these actions and no slice does. */
 export const actions = {
   setMessages: listAction('DirectMessageRooms/Messages/setMessages'),
   prependMessages: listAction('DirectMessageRooms/Messages/prependMessages'),

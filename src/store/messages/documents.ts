@@ -4,7 +4,7 @@ import { ensureDocumentSession } from '@/platform/documents/session';
 
 const fetchToken = async () => (await create().Firebase.createFirebaseJwt()).data.jwt_token;
 
-/** The document store, once the user is signed in to it. */
+/** Firestore, once the user is signed in to it. */
 export async function openDocuments(): Promise<FirestoreSdk> {
   const [sdk] = await Promise.all([loadFirestore(), ensureDocumentSession(fetchToken)]);
   return sdk;

@@ -14,7 +14,7 @@ interface MessagePaginator extends Omit<LiveList<QueryDocumentSnapshot>, 'messag
   end: () => void;
 }
 
-/** Of the one room that is listened to. */
+/** The paging state of the one room that is listened to. */
 let paginator: MessagePaginator | undefined;
 
 const newestOf = ({ firestore, collection, query, where, orderBy, limit }: FirestoreSdk, roomId: string) =>
@@ -54,7 +54,7 @@ export const listenMessages =
     };
 
     paginator?.end();
-    // Without the option no result would tell that the server has confirmed what came from the cache.
+    // Without `includeMetadataChanges` Firestore wouldn't tell when the server confirms what came from its cache.
     const stop = listen((sdk) => newestOf(sdk, roomId), onResult, { includeMetadataChanges: true });
     const own: MessagePaginator = {
       roomId,

@@ -14,11 +14,11 @@ export interface LiveList<Cursor> {
 interface LiveResult<Cursor> {
   /** Newest first. */
   messages: DmMessageRecord[];
-  /** Were in the result before: deleted, refused, or only pushed out by newer ones. The store doesn't say which. */
+  /** No longer in the result: deleted, refused, or pushed out by newer ones. Firestore doesn't say which. */
   removedIds: string[];
-  /** At the last of its messages. */
+  /** The cursor at the result's last message. */
   cursor?: Cursor;
-  /** The server may know of more. */
+  /** It came from Firestore's cache: the server may know of more. */
   fromCache: boolean;
 }
 

@@ -26,7 +26,7 @@ const sendMessage =
     openDocuments()
       .then((sdk) => sdk.addDoc(sdk.collection(sdk.firestore, path), withNewTimeStamp(sdk, message)))
       .catch((error) => {
-        // The write was made again because its answer was lost.
+        // "already-exists" means that Firestore repeated a write whose answer was lost: the message is there.
         if (error?.code !== 'already-exists') showSendFailure();
       });
   };

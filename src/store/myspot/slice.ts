@@ -1,7 +1,7 @@
 import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
-/** Nothing of its own: what the user thinks of Instagram spots is in the table `igEvaluates`. */
+/** The slice has no state: what the user thinks of Instagram spots is in the entity table `igEvaluates`. */
 const initialState = (): object => ({});
 export const reducer: Reducer<object> = (state = initialState()) => state;
 

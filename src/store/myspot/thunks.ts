@@ -7,7 +7,7 @@ import { beginRequest, joinRequests, sameSession, voidRequests } from '@/store/r
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-/** Everything that reads or changes the evaluation of one Instagram spot. */
+/** The name under which `beginRequest` knows the reads and changes of one Instagram spot's evaluation. */
 export const igRequestsOf = (igspotId: number) => `igEvaluates/${igspotId}`;
 
 /** A failure shows the error banner, and gives nothing. */
@@ -33,7 +33,7 @@ export const createMySpot = (body: MySpotCreateParams) =>
 export const updateMySpot = (id: number, body: MySpotUpdateParams) =>
   told(async () => withId((await create().MySpot.updateMySpot(id, body)).data));
 
-/** Gives the record; its namesake in `igspots` stores it. */
+/** Only gives the record. `fetchIgspot` of `store/igspots` also stores it. */
 export const fetchIgspot = (id: number) => told(async () => withId((await create().IgSpot.getIgSpot(id)).data));
 
 export const getEvaluate = (id: number) =>
@@ -50,7 +50,7 @@ const choose = (id: number, send: () => Promise<ReturnType<(typeof actions)[keyo
     const isLatestChoice = beginRequest(igRequestsOf(id));
     const outcome = await send();
     if (isLatestChoice()) {
-      // What was read meanwhile doesn't know of this choice.
+      // A read that began before this answer would bring the old evaluation back.
       voidRequests(igRequestsOf(id));
       dispatch(outcome);
     }

@@ -74,7 +74,7 @@ export const reducer = createReducer(initialState, (builder) =>
       check(state.personalNotices);
       state.personalUnreadCountNotices = 0;
     })
-    // Runs after each of the above.
+    // Redux Toolkit runs a matcher after the cases, so this sees the new counts.
     .addMatcher(isAnyOf(...Object.values(actions)), (state) => {
       state.hasNewMessage = state.allUserUnreadCountNotices + state.personalUnreadCountNotices > 0;
     }),

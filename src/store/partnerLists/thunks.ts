@@ -24,7 +24,7 @@ function listFetches(
         const withPins = keepLaterPins();
         return setPlaylists(itemsOf((await ask.playlists()).data.items, checkPlaylist).map(withPins));
       }),
-    // The table merges these into the plans that it has, and gives a new one the lists that it lacks.
+    // `entitiesReducer` merges listed plans field by field, so that a plan that was loaded in full keeps its tabs.
     fetchPlans: () =>
       loadNewest(setPlans.type, async () =>
         setPlans(convertPlansForList((await ask.plans()).data.items) as PlanRecord[]),

@@ -31,7 +31,7 @@ function clockTime(text?: string | null) {
 const convertPlace = (place: SchedulePlaceReply) => ({
   type: getSchedulePlaceType(place.type),
   extId: place.ext_id,
-  /** Of the spot, the Instagram spot or the station; a manual place has none. */
+  /** The id of the spot, the Instagram spot or the station; a manual place has none. */
   id: place.id,
   name: textOf(place.name),
   address: textOf(place.address),

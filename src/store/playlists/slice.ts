@@ -7,9 +7,9 @@ export const playlistLists = {
   main: pagedList('Playlists/main', 'playlists'),
   /** Along the railway client's lines. */
   ruvan: pagedList('Playlists/ruvan', 'playlists'),
-  /** Of one creator. */
+  /** The playlists of one creator. */
   influencerShow: pagedList('Playlists/influencer-show', 'playlists'),
-  /** Of all creators. */
+  /** The playlists of all creators. */
   influencerMain: pagedList('Playlists/influencer-main', 'playlists'),
   /** Those that the user has saved. */
   mypilvo: pagedList('Playlists/mypilvo', 'playlists'),

@@ -15,7 +15,7 @@ interface SearchHistoriesState {
   histories: SearchHistoryEntry[];
 }
 
-/** The screens promise as many. */
+/** The screens' texts name this number. */
 const MAX_LENGTH = 10;
 
 const initialState = (): SearchHistoriesState => ({ histories: [] });

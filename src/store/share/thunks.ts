@@ -29,7 +29,7 @@ export const fetchFollowingUsers =
         return { ...found, also: [countCache.actions.setRecords(found.records)] };
       }),
     );
-    // Still loading, a newer fetch has taken over: the first tab is chosen by what that one brings.
+    // If the list is still loading a newer fetch has taken over, and the first tab is chosen by what that one brings.
     if (isSameSession() && !getState().share.followings.loading) dispatch(actions.setDoneFirstFetch(true));
     return loaded;
   };

@@ -20,7 +20,7 @@ interface OpeningDay {
   text: string;
 }
 
-/** Genres below it sort spots in the backend and mean nothing to people. */
+/** Genres with a lower id only sort spots in the backend, and mean nothing to users. */
 const FIRST_SHOWN_GENRE = 100;
 
 const convertImage = (image: SpotImageReply) => ({

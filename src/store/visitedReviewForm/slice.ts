@@ -16,7 +16,7 @@ export interface NewReviewImage {
   fileName: string;
   isUploading: boolean;
   isUploaded: boolean;
-  /** What a save names; -1 while there is none. */
+  /** The id by which a save names the photo; -1 until it is uploaded. */
   tempImgId: number;
 }
 

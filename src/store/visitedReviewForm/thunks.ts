@@ -109,7 +109,7 @@ const send =
     return succeeds(async () => {
       const data = recordOf((await create().Spot.visitEvaluateSpot(params)).data);
       if (!isSameSession()) return;
-      // What was read while the visit was being saved doesn't know of it either.
+      // A read that began during the save would bring the old evaluation back.
       if (isLatestChange()) voidRequests(requests);
       dispatch(
         isOfIgSpot(data)
@@ -171,7 +171,7 @@ export const unvisitEvaluate = (type: VisitSpotEvaluateParamsTypeEnum, id: numbe
     images: [],
   });
 
-/** Uploads wait for it: a discard that overtook one would delete it. */
+/** The running discard. Uploads wait for it, since it would delete a photo that arrived before it. */
 let discards: Promise<unknown> = Promise.resolve();
 
 /** The backend discards the uploaded photos that no saved review uses. */

@@ -65,7 +65,7 @@ const SubmitBody = ({ confirmCode, newPassword, setConfirmCode, setNewPassword, 
 };
 
 type SendButtonProps = {
-  /** Only looks: a press on an incomplete form is answered by what is wrong with it. */
+  /** Changes only the look: a press on an incomplete form is answered by what is wrong with it. */
   complete: boolean;
   onPress: () => void;
 };

@@ -61,7 +61,7 @@ const useInjection = () => {
     changeIdentityConfig('email').catch(() => undefined);
   }, []);
 
-  /** A sign-in that succeeds is told to the whole app by the identity client. */
+  /** No navigation here: Amplify announces the sign-in, and `useAuthentificationListener` opens the app. */
   const onPressSignIn = () =>
     run(async () => {
       try {

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
-  /** Of the deck's first card not yet passed. */
+  /** The index of the deck's first card not yet passed. */
   currentIndex: number;
 };
 

@@ -19,7 +19,7 @@ import { useAppSize } from '@/theme/useAppSize';
 import { getRegionName } from '@/utils/regions';
 
 type Props = {
-  /** Of the deck's first card not yet passed. */
+  /** The index of the deck's first card not yet passed. */
   currentIndex: number;
 };
 
@@ -112,7 +112,10 @@ const selectFilterLabel = (state: RootState) => {
   return names.join(',').trim();
 };
 
-/** The header's side columns and insets, the bar's own inset and the selected segment. */
+/**
+ * The width that the two other segments can't have: the header's side columns and insets, the bar's inset, the selected
+ * segment.
+ */
 const TAKEN = 160 + 32 + 8 + 96;
 
 const useStyles = () => {

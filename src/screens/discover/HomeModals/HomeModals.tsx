@@ -6,7 +6,7 @@ import { useAnnouncements } from '@/screens/discover/HomeModals/useAnnouncements
 import { useQuickGuide } from '@/screens/discover/HomeModals/useQuickGuide';
 
 type Props = {
-  /** Of the deck's first card not yet passed. */
+  /** The index of the deck's first card not yet passed. */
   currentIndex: number;
 };
 

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { resetNewOfficialized, resetSpecialOfficialized } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
 
-/** The names are those in the statistics. */
+/** The names are those that analytics gets. */
 type Announcement = 'tutorial' | 'notification' | 'officialized';
 
 export const logModal = (name: Announcement | 'quickguide', action: string) =>

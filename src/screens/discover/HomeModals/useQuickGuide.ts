@@ -10,7 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions as search } from '@/store/ui/search/slice';
 import { sleep } from '@/utils/sleep';
 
-/** The modal's fade. */
+/** In ms: the modal fades out before the next screen opens. */
 const FADE = 300;
 
 const randomNumber = () => Math.floor(Math.random() * 10_001);

@@ -78,7 +78,7 @@ const useInjection = (item: DiscoveryItem, isDragged?: SharedValue<boolean>) => 
   const spot_id = item.id;
 
   useEffect(() => {
-    // The buttons below the deck show it as soon as the card is on top.
+    // Fetched ahead, so that the buttons below the deck show the evaluation as soon as the card is on top.
     dispatch(getEvaluate(spot_id));
   }, [dispatch, spot_id]);
 

@@ -39,7 +39,7 @@ const deckOf = (items: DiscoveryItem[]) => (
     <SwipeDeck
       items={items}
       page={1}
-      // Another function each time, as the frame's changes with every answer.
+      // A new function at each render, as the real parent's is.
       onEndReached={() => onEndReached()}
       onChangeCurrentIndex={onChangeCurrentIndex}
     />

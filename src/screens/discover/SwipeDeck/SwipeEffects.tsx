@@ -5,7 +5,7 @@ import { ownLayer } from '@/platform/ownLayer';
 import { X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
 
 type Props = {
-  /** The top card's way to the side. */
+  /** How far the top card has moved sideways. */
   transX: SharedValue<number>;
 };
 

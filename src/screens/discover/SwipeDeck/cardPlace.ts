@@ -14,9 +14,9 @@ export const QUEUE2_SCALE = 0.78;
 
 /** What the finger, or a throw, has done to the deck so far. Only one of the two is ever set. */
 interface Drag {
-  /** The top card's way to the side. */
+  /** How far the top card has moved sideways. */
   transX: number;
-  /** Negative: the top card's way up. Positive: the way that the card before it has come back down. */
+  /** Negative: how far the top card has moved up. Positive: how far the previous card has come back down. */
   transY: number;
 }
 

@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-/** What is on its way for each spot. */
+/** The last like or nope that is still being sent, by spot id. */
 const pending = new Map<number, Promise<boolean>>();
 let lastSucceeded = true;
 
@@ -26,7 +26,7 @@ let lastSucceeded = true;
 const send =
   (id: number, request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // Whoever has swiped knows the app well enough to be asked for a review one day.
+    // `swipped` is one of the conditions for asking for a review of the app.
     if (!getState().appParam.swipped) dispatch(appParam.setSwipped());
     const before = pending.get(id);
     const sent = before ? before.then(() => dispatch(request)) : dispatch(request);

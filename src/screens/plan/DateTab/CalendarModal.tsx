@@ -6,7 +6,7 @@ import { Dialog } from '@/components/overlays/Dialog';
 import { Translator } from '@/i18n/Translator';
 import { createStyle } from '@/theme/theme';
 
-/** Its library is larger than the rest of the plan's screen, and few open it. */
+/** Loaded on demand: react-native-calendars is larger than the rest of the plan's screen, and few open it. */
 const MonthCalendar = lazy(async () => ({ default: (await import('@/components/forms/MonthCalendar')).MonthCalendar }));
 
 /** Shows where in its month a day lies; closed without a date. */

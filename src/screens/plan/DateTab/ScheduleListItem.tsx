@@ -18,7 +18,7 @@ import { resizeImagePath } from '@/utils/resizeImagePath';
 
 type Props = { planId: number; item: ScheduleRow };
 
-/** Each page makes all rows anew, around the same records. */
+/** Compares the records, since every page makes new row objects around the same ones. */
 const isSameRow = ({ item: before }: Props, { item: after }: Props) =>
   before.schedule === after.schedule && before.next?.place === after.next?.place;
 

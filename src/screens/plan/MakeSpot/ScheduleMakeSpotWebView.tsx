@@ -31,7 +31,7 @@ const useInjection = () => {
     onAddress: (address: string) => {
       const kind = getSearchStatus(address);
       setStatus(kind);
-      // Also where it gives none: the button must not stand for another place than the one that is shown.
+      // Also when the address yields no place: the button must not go on standing for the previous one.
       if (kind === SearchStatus.place) setCandidate(manualPlaceOf(address));
     },
     onPressConfirm() {

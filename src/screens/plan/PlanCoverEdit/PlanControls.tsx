@@ -22,7 +22,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   plan: PlanRecord;
-  /** Of the page's discard question. */
+  /** What the page's `useDiscardQuestion` gives. */
   leave: (move: () => void) => void;
 };
 

@@ -34,7 +34,7 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const { planId, reset, joined = false } = useAppRoute<'plan/main'>().params;
   const stored = useAppSelector((state) => selectPlan(state, planId));
-  // The plan list stores a plan without its tabs.
+  // A plan that only the plan list has brought has no tabs yet.
   const plan = stored?.dateItems.length ? stored : undefined;
   const [isOpenJoined, setOpenJoined] = useState(joined);
   const resetPrevScreen = useResetPrevScreen();

@@ -23,7 +23,8 @@ export const PlanScheduleList = ({ plan }: { plan: PlanRecord }) => {
   return (
     <>
       <TabFrame
-        // The tab view knows its pages by position: when a day comes or goes it would show a neighbour in its place.
+        // react-native-collapsible-tab-view knows its pages by position: when a day comes or goes it would show a
+        // neighbour in its place.
         key={dateItems.map(({ tabKey }) => tabKey).join()}
         initialTab={shown.tabKey}
         minHeaderHeight={TITLE_BAR_HEIGHT + top}
@@ -48,7 +49,7 @@ const useInjection = ({ id: planId, dateItems }: PlanRecord) => {
   const navigation = useAppNavigation();
   const [shownKey, setShownKey] = useState<string>();
   const day = dateItems.find(({ tabKey }) => tabKey === shownKey);
-  // Should the day come back, the user has long been on the first tab.
+  // The day has gone from the plan. Forgotten, or the view would jump back to it if it is added again.
   if (shownKey && !day) setShownKey(undefined);
   const shown = day ?? dateItems[0]!;
 

@@ -41,7 +41,7 @@ const useInjection = () => {
     return () => void dispatch(actions.clear());
   }, [dispatch, planId]);
 
-  /** The first press selects an item and lets its other half follow; the second opens it. */
+  /** The first press selects an item, both its pin and its card; the second opens it. */
   function press(schedId: number, event: string, follow: () => void) {
     if (schedId === selected?.id) {
       logEvent(event, { plan_id: planId, sched_id: schedId });

@@ -89,7 +89,7 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
 
   const handlers = {
     onLayout: ({ nativeEvent }) => (layout.current = nativeEvent.layout),
-    // Android tells of no region until the map is moved.
+    // On Android `onRegionChangeComplete` doesn't come until the map is moved.
     onMapReady: () => isAndroid && load([135, 43, 135, 43]),
     onRegionChangeComplete(region: Region) {
       if (!layout.current?.width) return;

@@ -61,7 +61,7 @@ export function useInjection(planId: number) {
     const outcome = await dispatch(removeMember(planId, userId));
     if (outcome !== 'ok') return tellFailure(outcome);
     AlertHelper.show('info', Translator.t('plan.common.removeMemberMessage'));
-    // Everybody has moved up by one: the next page would now leave somebody out.
+    // The removal has shifted the backend's pages by one: the next page would skip a member.
     if (list.hasNext && navigation.isFocused()) paging.reload();
   }
 

@@ -65,7 +65,7 @@ const IgspotInfo = ({ igspotId }: { igspotId: number }) => {
 const styles = createStyle({
   loading: { flex: 1 },
   sections: { gap: 20, paddingTop: 8, paddingBottom: 24 },
-  // A band, not a ground: the spot's own cards are of this grey.
+  // A grey band between the two parts. A grey ground would swallow the spot's cards, which have the same colour.
   spot: { borderTopWidth: 8, borderColor: Color.GREY_100 },
   post: { height: 800 },
 });

@@ -18,7 +18,7 @@ type Options = {
   planId: number;
   /** Fills the form once the plan has loaded, and says whether it could. */
   fill: () => boolean;
-  /** Of the page's discard question. */
+  /** What the page's `useDiscardQuestion` gives. */
   leave: (move?: () => void) => void;
 };
 

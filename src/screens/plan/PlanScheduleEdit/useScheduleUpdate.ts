@@ -45,7 +45,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     if (navigation.isFocused()) leave(move);
   }
 
-  /** Past the page of an item that is no more. */
+  /** Returns to the plan, skipping the page of the item, which has been deleted. */
   const openPlan = () =>
     navigation.navigate('app/mypilvo', { screen: 'plan/main', params: { planId }, initial: false });
 
@@ -60,7 +60,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     if (!navigation.isFocused()) return;
     const { schedule, error } = await dispatch(updateSchedule(force));
     if (schedule) onSaved(schedule);
-    // The questions aren't waited for: their answers take the guard anew.
+    // The dialogs aren't awaited: the guard ends here, and their buttons take it again.
     else if (error.code === 'has_update' && navigation.isFocused()) void askAboutUpdate();
     else if (error.code === 'removed_schedule' && navigation.isFocused()) void askAboutRemoval();
     else await tellSaveError(error);

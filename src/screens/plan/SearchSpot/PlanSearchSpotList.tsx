@@ -30,7 +30,7 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const typed = useAppSelector(selectSearchText);
   const [switchToVisit, setSwitchToVisit] = useState(false);
-  // Here, so that both load at once and keep their pages while something else is shown.
+  // Called above the lists, so that both load at once and keep their pages while the suggestions are shown.
   const pilvo = useOwnList('pilvo');
   const visited = useOwnList('visited');
 

@@ -44,7 +44,7 @@ const useInjection = () => {
     paging: usePaging({ list: results, load: (page) => dispatch(search(page)) }),
     onChosen: (place?: ScheduleFormPlace) => {
       if (place) dispatch(setPlace(place));
-      // Past the text search, to the editor.
+      // Returns to the editor, skipping the text search.
       resetPrevScreen();
       navigation.goBack();
     },

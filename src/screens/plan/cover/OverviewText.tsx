@@ -9,7 +9,7 @@ type Props = { value: string; onChangeText: (text: string) => void; style?: Styl
 /** In ms. A field that has just been given its text may report that as a change. */
 const SETTLING_TIME = 1000;
 
-/** The field for a plan's overview. It grows with its text. */
+/** It grows with its text. */
 export const OverviewText = ({ value, onChangeText, style }: Props) => {
   const styles = useStyles();
   const [contentHeight, setContentHeight] = useState(0);
@@ -26,7 +26,7 @@ export const OverviewText = ({ value, onChangeText, style }: Props) => {
       maxLength={200}
       returnKeyType="done"
       placeholder={Translator.t('plan.common.createPlan.description')}
-      // The line below adds one to the height.
+      // One more for the underline.
       height={Math.max(Math.min(value ? contentHeight : 0, 160), 30) + 1}
       customContainerStyle={[styles.underlined, style]}
       customTextContainerStyle={styles.text}

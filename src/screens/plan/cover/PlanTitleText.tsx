@@ -5,7 +5,6 @@ import { createStyle } from '@/theme/theme';
 
 type Props = Pick<ComponentProps<typeof TextBox>, 'value' | 'onChangeText'>;
 
-/** The field for a plan's title. */
 export const PlanTitleText = (props: Props) => (
   <TextBox
     {...props}

@@ -14,7 +14,7 @@ import { openUrl } from '@/utils/openUrl';
 
 type Props = Pick<WebPaneProps, 'userAgent' | 'onFailure'> & {
   initialUrl?: string;
-  /** Of the page that is shown. Over a list of results a hint stands in place of the button. */
+  /** What kind of page is shown. Over a list of results a hint stands in place of the button. */
   status: SearchStatusValue;
   /** The button that takes the place, where there is to be one. */
   submit?: { text: string; disabled: boolean; onPress: () => void };

@@ -7,7 +7,6 @@ import { InfluencerCard } from '@/screens/playlist/Influencers/InfluencerCard';
 import { useCreatorList } from '@/screens/playlist/Influencers/useCreatorList';
 import { Color } from '@/theme/colors';
 
-/** All creators. */
 export const Influencers = () => (
   <Page header={<BasicHeader title={Translator.t('influencers.influencersAndAmbassadors')} />} style={styles.ground}>
     <PagedList

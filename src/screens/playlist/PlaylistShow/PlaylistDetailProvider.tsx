@@ -7,7 +7,7 @@ interface PlaylistDetail {
   /** The spots loaded so far. */
   items: PlaylistEntry[];
   hasNext: boolean;
-  /** Of all its spots; 0 until the backend has told it. */
+  /** The number of all its spots; 0 until the backend has told it. */
   itemsCount: number;
 }
 

@@ -60,7 +60,7 @@ const useInjection = () => {
   const { playlistId } = params;
   const { playlist, items, itemsCount } = usePlaylistDetail();
   const mapRef = useRef<AppMapHandle>(null);
-  // Laid out and ready come in either order, and only the later of them finds a map that can be framed.
+  // The map's layout and ready events come in either order, and it can be framed only after both.
   const [reports, setReports] = useState(0);
   const mapItems = useAnswer(async () =>
     itemsOf((await create().Playlist.fetchPlaylistEasyMapItems(playlistId)).data.items, convertEasyMapItem),

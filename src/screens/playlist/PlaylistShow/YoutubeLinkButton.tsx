@@ -12,7 +12,7 @@ import { Color } from '@/theme/colors';
 import { openUrl } from '@/utils/openUrl';
 import { youtubeChannelUrl } from '@/utils/urls';
 
-/** Of an author with several flags the first here counts. */
+/** For an author with several flags, the first row that fits counts. */
 const channels = [
   { flag: 'is_pirel', name: 'ピレル', target: 'pirel', id: 'CHANNEL_ID_PIREL' },
   { flag: 'is_tobisu', name: 'TOBISU LIFE', target: 'tobisu', id: 'CHANNEL_ID_TOBISU_LIFE' },

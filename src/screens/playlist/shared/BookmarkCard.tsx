@@ -39,7 +39,7 @@ export const BookmarkCard = ({
         <Picture decorative source={ready ? item.thumbnail : undefined} style={styles.cover} />
       </Touchable>
       <Touchable
-        // Where it leads where the cover does, screen readers are spared a second button.
+        // A footer that only repeats the cover's press is hidden from screen readers.
         role={onPressFooter === onPress ? 'none' : 'button'}
         label={onPressFooter === onPress ? undefined : item.authorName}
         style={onPressAuthor ? styles.footer : styles.titleOnly}

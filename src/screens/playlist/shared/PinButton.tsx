@@ -7,7 +7,7 @@ import { useTheme } from '@/theme/theme';
 type Props = Pick<TouchableProps, 'onPress' | 'style'> & {
   pinned: boolean;
   size: number;
-  /** Of the outline, while the playlist isn't saved. */
+  /** The outline's colour while the playlist isn't saved. */
   color: ColorName;
 };
 

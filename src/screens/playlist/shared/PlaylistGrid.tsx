@@ -8,7 +8,7 @@ import { useAppSelector } from '@/store/hooks';
 
 type Props = Omit<ComponentProps<typeof PagedList>, 'items' | 'keyOf' | 'renderItem'> & {
   ids: readonly RecordKey[];
-  /** For every card. */
+  /** The props that every card gets. */
   card: Omit<BookmarkCardProps, 'item'>;
 };
 

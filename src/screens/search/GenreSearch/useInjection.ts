@@ -30,7 +30,7 @@ export const useInjection = () => {
   const areaItems = useAreaItems(region?.id, region?.id === search.tempRegionId, search.tempAreaIds);
   const [pickerVisible, setPickerVisible] = useState(false);
   const isPickerUsed = useRef(false);
-  /** The main prefecture that the form has started from or has stored itself. */
+  /** The main prefecture that the form knows of: any other value is a change made on another screen. */
   const knownRegionId = useRef<number>(undefined);
 
   useEffect(() => {
@@ -40,7 +40,7 @@ export const useInjection = () => {
     return () => void dispatch(actions.undo());
   }, [dispatch]);
 
-  // Not while the results lie above: their title is made from these edits.
+  // Follows a change of the main prefecture, but not while the results are open: their title is made from this form.
   useEffect(() => {
     if (!isFocused || !mainRegionId || mainRegionId === knownRegionId.current) return;
     knownRegionId.current = mainRegionId;

@@ -38,7 +38,7 @@ const useInjection = () => {
   const { name: screen } = useRoute();
   const hasText = useAppSelector((state) => selectSearchText(state) !== '');
   const [tab, setTab] = useState<SearchTab>('spots');
-  // The tabs go with the text, and come back on the first.
+  // Without a text the tabs are hidden. The next text opens them on "spots" again.
   if (!hasText && tab !== 'spots') setTab('spots');
 
   useEffect(() => () => void dispatch(actions.setSuggestSearchText('')), [dispatch]);

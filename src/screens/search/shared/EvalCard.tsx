@@ -16,7 +16,7 @@ type Props = {
   item: SpotResultCardItem;
   /** Where the distance is measured from. */
   currentPosition?: Coordinates | null;
-  /** For a list from which one is chosen; the frame is the owner's `style`. */
+  /** For a list from which one is chosen. The parent draws the frame, by `style`. */
   selected?: boolean;
   onPress: (item: SpotResultCardItem) => void;
   style?: StyleProp<ViewStyle>;

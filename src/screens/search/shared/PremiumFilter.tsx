@@ -7,7 +7,7 @@ type Props = {
   isPremium: boolean;
   /** The spots found; left out while that isn't known. */
   count?: number;
-  /** Also for the side that is chosen already. */
+  /** Also called for the side that is chosen already. */
   onPress: (isPremium: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -12,7 +12,6 @@ type Props = Pick<BasicPickerProps, 'isVisible' | 'selectedValue' | 'onClickDone
 export const regionOptions = (regions: Region[]): Option[] =>
   regions.map(({ id, name }) => ({ label: name, value: id }));
 
-/** Asks for a prefecture. */
 export const RegionPicker = ({ regions, onChangePrefecture, onChangePrefectureAndroid, ...picker }: Props) => (
   <BasicPicker
     {...picker}

@@ -7,7 +7,7 @@ type Props = {
   /** An emoji, or an icon. */
   icon?: ReactNode;
   text: string;
-  /** Of the text, which is cut there. */
+  /** The text is cut at this width. */
   maxWidth?: number;
   /** Light on dark, in place of grey on grey. */
   onPhoto?: boolean;

@@ -8,7 +8,7 @@ import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
   onPress: () => void;
-  /** Of the layer: how little of the picture is left to see. */
+  /** The opacity of the dark layer over the picture. */
   opacity?: number;
   withArrow?: boolean;
   tabIndex?: 0 | -1;

@@ -13,7 +13,7 @@ interface MyPlansState {
 
 const initialState = (): MyPlansState => ({ recordIds: [], page: 1, hasNext: false, loading: false });
 
-/** The table merges these two field by field, and gives a new plan the lists that it lacks. */
+/** `entitiesReducer` merges listed plans field by field, so that a plan that was loaded in full keeps its tabs. */
 const listAction = (type: string) =>
   createAction(type, (plans: PlanListRecord[]) => ({ payload: normalise('plans', plans as PlanRecord[]) }));
 

@@ -55,7 +55,7 @@ export interface ScheduleForm {
   place?: ScheduleFormPlace;
   /** The user has cleared the place. */
   isDeletePlace: boolean;
-  /** Of the manual place's map. */
+  /** The mode of the manual place's map. */
   mapMode: 'standard' | 'edit';
   /** The calendar is open. */
   isOpenDate: boolean;

@@ -29,7 +29,7 @@ const initialState = (): ScheduleForm => ({
 const fields = fieldActions(initialState, {
   setDateManageType: ['Plan/scheduleForm/setDateManageType', 'dateManageType'],
   setScheduleTitle: ['Plan/scheduleForm/setScheduleTitle', 'title'],
-  /** A place lends its name. */
+  /** Sets the title to the name of the chosen place. */
   forceSetScheduleTitle: ['Plan/scheduleForm/forceSetScheduleTitle', 'title'],
   setScheduleMemo: ['Plan/scheduleForm/setScheduleMemo', 'memo'],
   setSchedulePrice: ['Plan/scheduleForm/setSchedulePrice', 'price'],

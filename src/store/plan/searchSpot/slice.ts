@@ -24,7 +24,7 @@ const prepare = <Base>(name: string) => resetAction<Start & Base>(`Plan/searchSp
 export const actions = {
   ...results.actions,
   setOrderType: createAction<Order>('Plan/searchSpot/setOrderType'),
-  /** Screens use the thunks of these two. */
+  /** Screens use the thunks `prepareAreaSearch` and `prepareStationSearch`. */
   _prepareAreaSearch: prepare<{ areaId: number; areaName: string }>('prepareAreaSearch'),
   _prepareStationSearch: prepare<{ stationId: number; stationName: string }>('prepareStationSearch'),
 };

@@ -5,7 +5,7 @@ import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-// The journeys show iOS's way, which the browser takes.
+// Android's rules are tested here: the journeys see only iOS's, which the browser shares.
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIOS: false, isAndroid: true }));
 
 const places = (from: number, count: number) => ({

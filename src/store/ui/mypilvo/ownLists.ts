@@ -7,7 +7,7 @@ import { savedList } from '@/store/savedSpots/savedList';
 
 export type ListName = 'pilvo' | 'visited';
 
-/** Three of a list's action types begin with the capitalised path. */
+/** Three of each list's action types have a capitalised prefix, unlike the others. */
 function ownList(path: string, capitalised: string) {
   const list = savedList({
     prefix: path,

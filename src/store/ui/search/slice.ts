@@ -16,7 +16,7 @@ interface Condition extends TempFilterCondition {
   stationId?: number;
   /** A stop of the partner's buses. */
   qorvanStationId?: number;
-  /** Of either. */
+  /** The name of the station or the bus stop. */
   stationName?: string;
   orderType: ESearchOrderWithRandomType;
   /** Needs the device's position, as the order "near" does. */
@@ -42,7 +42,7 @@ export interface SpotSearchState extends Condition, Results {
   searchNumber: number;
 }
 
-/** The name of its requests. */
+/** The name under which `beginRequest` knows its requests. */
 export const SPOT_SEARCH = 'ui/search';
 
 const filter = filterCondition({
@@ -128,7 +128,7 @@ function newSearch({ searchNumber }: SpotSearchState, given: Partial<Condition>)
 const stationSearch = (state: SpotSearchState, { payload: { regionId, ...station } }: { payload: Station }) =>
   newSearch(state, { ...station, title: station.stationName, defaultRegionId: regionId });
 
-/** The shortcuts drop the place and go on with these of the former search. */
+/** A new search without a place, which keeps `ignoreIgspot` and `defaultRegionId` of the former one. */
 const shortcut = (state: SpotSearchState, given: Partial<Condition>) =>
   newSearch(state, { ignoreIgspot: state.ignoreIgspot, defaultRegionId: state.defaultRegionId, ...given });
 

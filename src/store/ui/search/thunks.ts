@@ -65,7 +65,7 @@ export const fetchItems =
     return true;
   };
 
-/** They are an extra: their failure is none of the search. */
+/** The playlists are an extra: the search doesn't fail with them. */
 const fetchRelatedPlaylists =
   (search: SpotSearchState, isCurrent: () => boolean): AppThunk<Promise<unknown>> =>
   async (dispatch) => {

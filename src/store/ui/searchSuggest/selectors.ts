@@ -111,7 +111,7 @@ const selectPlaylistRows = createSelector(
       }),
 );
 
-/** Those that have rows; none without a text. */
+/** The sections that have rows; none without a text. */
 const sectionsOf = (text: string, sections: [MessageKey, SuggestRow[]][]): SuggestSection[] =>
   sections.filter(([, data]) => text && data.length > 0).map(([title, data]) => ({ title: Translator.t(title), data }));
 

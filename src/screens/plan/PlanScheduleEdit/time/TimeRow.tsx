@@ -115,7 +115,7 @@ const useInjection = () => {
       if (!times.start) set('start', NOON);
       if (end === 'end') set('end', addTime(times.start ?? NOON, 1));
     },
-    /** The end goes with the start. */
+    /** Clearing the start clears the end too. */
     onClear(end: End) {
       Keyboard.dismiss();
       setTimeMode(undefined);

@@ -22,7 +22,7 @@ export function useFlow(flow: AnyFlow) {
     list,
     condition,
     group,
-    /** Their type is checked where the flow is defined. */
+    /** `never` fits every flow's functions; their parameter types are checked where the flow is defined. */
     params: params as never,
     log: flow.logsPresses ? logClick : undefined,
     /** Each screen hands on the parameters that it was given. */

@@ -32,7 +32,7 @@ type Props = Pick<SpotDetail, 'spotId' | 'isCommonStack' | 'mapPressBehavior'> &
     ref?: Ref<SpotDetailContentHandle>;
     /** Scrolls with the spot as one page, and is there before the spot has loaded. */
     above?: ReactNode;
-    /** Of the spot's own part. */
+    /** Styles the spot's own part, without `above`. */
     style?: StyleProp<ViewStyle>;
   };
 

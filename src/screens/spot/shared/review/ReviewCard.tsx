@@ -37,7 +37,7 @@ export const convertReviewCardItem = (review: SpotReviewItem) => ({
 
 type Props = {
   item: ReviewCardItem;
-  /** Of one photo; the row holds five. */
+  /** The side of one photo; the row holds five. */
   photoSide: number;
   /** The user's own review is edited, any other reported. */
   onPressEdit: (item: ReviewCardItem) => void;

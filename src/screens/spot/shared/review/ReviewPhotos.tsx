@@ -13,7 +13,7 @@ type Props = {
   spotId: number;
   /** Their addresses. */
   images: string[];
-  /** Of a thumbnail. */
+  /** The side of a thumbnail. */
   side: number;
   /** The rendition that the thumbnails are made of. */
   resizeTo?: number;

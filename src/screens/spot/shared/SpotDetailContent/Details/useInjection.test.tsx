@@ -9,7 +9,7 @@ import { actions } from '@/store/spots/slice';
 import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
 
-// Whoever is asked takes the app's own map, which comes first.
+// The action sheet always answers with its first entry, the app's own map.
 jest.mock('@/platform/actionSheet', () => ({
   useActionSheet:
     () =>

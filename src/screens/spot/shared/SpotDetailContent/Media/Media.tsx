@@ -9,7 +9,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
 
-/** Its video and Instagram posts. */
+/** The spot's video and Instagram posts. */
 export const Media = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   const { spotId, instagramIds } = useSpotDetail();

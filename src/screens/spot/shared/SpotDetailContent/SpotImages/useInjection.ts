@@ -39,7 +39,7 @@ export const useInjection = () => {
     isTurning.current = true;
     log(event);
     refCarousel.current?.[step]();
-    // A tap that comes while the picture is still moving was meant for the last one.
+    // Taps are dropped while the picture moves: they would be meant for the one that is leaving.
     await sleep(700);
     isTurning.current = false;
   };
