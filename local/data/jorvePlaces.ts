@@ -16,7 +16,7 @@ export const JORVE_PLACES = {
   market: ['shopping', 'ジョルヴ市場', 'Jorve Market'],
   bath: ['onsen', 'ジョルヴの湯', 'Jorve Bathhouse'],
   canoe: ['boat', 'フェノウ カヌークラブ', 'Fennow Canoe Club'],
-  running: ['nature', 'フェノウ ランニングステーション', 'Fennow Running Station'],
+  running: ['garden', 'フェノウ ランニングステーション', 'Fennow Running Station'],
   hyogoMuseum: ['museum', '兵庫県立美術館', 'Hyogo Prefectural Museum of Art', { latitude: 34.6993, longitude: 135.2179 }],
   kyotoMuseum: ['museum', '京都国立博物館', 'Kyoto National Museum', { latitude: 34.99, longitude: 135.7731 }],
   nakanoshimaMuseum: ['museum', '大阪中之島美術館', 'Nakanoshima Museum of Art', { latitude: 34.6925, longitude: 135.4914 }],

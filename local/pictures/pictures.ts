@@ -4,14 +4,12 @@ import { PartnerArea } from '../data/partnerAreas';
 import { randomFrom } from '../data/random';
 import { findSpot, type Spot } from '../data/spots';
 import type { Router } from '../http';
-import { html } from '../page';
 import { ASSETS } from './assets/table';
 import { DISHES, type Drawing } from './dishes';
 import { type Hour, LIGHTS } from './lights';
 import { PLACES, type Scene } from './places';
 import { portrait } from './portrait';
 import { SCENES } from './scenes';
-import { faint } from './shapes';
 import { svgOf } from './sheet';
 import { shopFront } from './shopFront';
 import { SIGHTS } from './sights';
@@ -76,26 +74,6 @@ const sights = Object.values<Drawing>(SIGHTS);
 const seedOf = (name: string) => [...name].reduce((sum, character) => (sum * 31 + character.charCodeAt(0)) % 9973, 7);
 const anySight = (seed: number) => draw(sights[seed % sights.length]!, seed);
 
-/** A banner of a partner's page carries its file's name, so that nobody takes it for the real one. */
-function banner(file: string) {
-  const seed = seedOf(file);
-  const title = file.replace(/^.*\/|\.\w+$/g, '').replace(/[-_]+/g, ' ');
-  return (
-    anySight(seed) +
-    faint(0.55, '<rect y="176" width="400" height="56" fill="#1d2440"/>') +
-    html`<text
-      x="200"
-      y="211"
-      fill="#fff"
-      font-family="sans-serif"
-      font-size="20"
-      font-weight="700"
-      text-anchor="middle"
-      >${title}</text
-    >`
-  );
-}
-
 /** What each path below "/pictures/" shows; the values are the groups of its pattern. */
 const TABLE: [RegExp, (...values: string[]) => string | undefined][] = [
   [
@@ -110,16 +88,13 @@ const TABLE: [RegExp, (...values: string[]) => string | undefined][] = [
   [/^vi\/([^/]+)\//, (videoId) => anySight(seedOf(videoId))],
   [/^avatars\/(\d+)\.svg$/, (id) => portrait(Number(id))],
   [/^profiles\//, () => portrait(0)],
-  [/^assets\/(.+)$/, banner],
 ];
 
 const SQUARE = { size: [800, 800], viewBox: '0 0 400 400' };
-const BANNER = { size: [1200, 675], viewBox: '0 88 400 225' };
 
 /** By a path's first folder: the pictures that show only the middle of their drawing. */
 const CUTS: Record<string, typeof SQUARE> = {
-  assets: BANNER,
-  vi: BANNER,
+  vi: { size: [1200, 675], viewBox: '0 88 400 225' },
   wide: { size: [1200, 900], viewBox: '0 60 400 300' },
   tall: { size: [900, 1200], viewBox: '50 0 300 400' },
 };

@@ -97,23 +97,25 @@ interface Place extends Coordinates {
   gmPlaceId?: string | null;
 }
 
+export const MAP_SERVICE = `${outsideAddress('DIRECTIONS_HOST')}/maps`;
+
 /** The place itself where Google knows it, else the way to its coordinates. */
 export const googleMapsUrl = ({ name, latitude, longitude, gmPlaceId }: Place) =>
   gmPlaceId
-    ? withQuery('https://www.google.com/maps/search/', { api: '1', query: name, query_place_id: gmPlaceId })
-    : withQuery('https://www.google.com/maps/dir/', { api: '1', destination: `${latitude},${longitude}` });
+    ? withQuery(`${MAP_SERVICE}/search/`, { api: '1', query: name, query_place_id: gmPlaceId })
+    : withQuery(`${MAP_SERVICE}/dir/`, { api: '1', destination: `${latitude},${longitude}` });
 
 /** The same for a place whose name Google may not know: the search is by its coordinates. */
 export function pinUrl({ latitude, longitude }: Coordinates, gmPlaceId?: string) {
   const point = `${latitude},${longitude}`;
   return gmPlaceId
-    ? `https://www.google.com/maps/search/?api=1&query=${point}&query_place_id=${encodeURIComponent(gmPlaceId)}`
-    : `https://www.google.com/maps/dir/?api=1&destination=${point}`;
+    ? `${MAP_SERVICE}/search/?api=1&query=${point}&query_place_id=${encodeURIComponent(gmPlaceId)}`
+    : `${MAP_SERVICE}/dir/?api=1&destination=${point}`;
 }
 
 /** The way from one station to another by train or bus. */
 export const transitUrl = (origin: string, destination: string) =>
-  withQuery(`${outsideAddress('DIRECTIONS_HOST')}/maps/dir/`, { api: '1', origin, destination, travelmode: 'transit' });
+  withQuery(`${MAP_SERVICE}/dir/`, { api: '1', origin, destination, travelmode: 'transit' });
 
 /** The field that is filled in ties the application to the account. */
 export const stampRallyFormUrl = (userExtId: string) =>
@@ -154,7 +156,7 @@ export const youtubeStillUrl = (videoId: string) =>
 
 /** Searches the map service for several terms together, such as a shop's name and its address. */
 export const mapSearchUrl = (...terms: string[]) =>
-  `${outsideAddress('DIRECTIONS_HOST')}/maps/search/?api=1&query=${terms.map(encodeURIComponent).join('+')}`;
+  `${MAP_SERVICE}/search/?api=1&query=${terms.map(encodeURIComponent).join('+')}`;
 
 /** The island bus's day pass in the ticket shop, with the airline as the one who sent the buyer. */
 export const busPassUrl = () =>

@@ -55,6 +55,8 @@ const useInjection = () => {
     shift: useAnimatedStyle(() => ({ transform: [{ translateY: translateY.get() }] })),
     open: () => translateY.set(withTiming(0)),
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      // In a browser a screen under another one has no size: the sheet would come back wide open for a moment.
+      if (layout.height === 0) return;
       layoutHeight.set(layout.height);
       translateY.set(layout.height - STRIP_HEIGHT);
     },

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 import * as device from '@/platform/device';
 import { buildGoogleMapLinkBySchedule, buildUrl } from '@/screens/plan/mapAddresses';
 import type { SchedulePlace } from '@/store/plan/scheduleRecords';
+import { MAP_SERVICE } from '@/utils/urls';
 
 jest.mock('@/platform/device', () => ({ __esModule: true, isIOS: false, isAndroid: false }));
 
@@ -17,12 +18,11 @@ const place = (fields: Partial<SchedulePlace>) =>
   }) as SchedulePlace;
 
 const tricky = place({ name: 'A&B #1', address: '5%+' });
-const WEB = 'https://www.google.com/maps';
 
 it.each([
   ['isIOS', true, 'comgooglemaps://?saddr=A%26B+%231+5%25%2B&daddr=Kyoto+Tea+House&directionsmode=walking'],
   ['isAndroid', true, 'https://maps.google.com/?saddr=A%26B+%231+5%25%2B&daddr=Kyoto+Tea+House&dirflg=w'],
-  ['isIOS', false, `${WEB}/dir/?api=1&origin=A%26B%20%231%205%25%2B&destination=35,135&travelmode=walking`],
+  ['isIOS', false, `${MAP_SERVICE}/dir/?api=1&origin=A%26B%20%231%205%25%2B&destination=35,135&travelmode=walking`],
 ])('finds the way where %s, the map app being there: %s', async (phone, hasApp, address) => {
   Object.assign(device, { isIOS: false, isAndroid: false, [phone]: true });
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasApp);
@@ -36,5 +36,5 @@ it.each([
   [tricky, '?ll=35,135&q=A%26B%20%231+5%25%2B'],
   [place({}), '/search/35+135+/@35,135,17z'],
 ])('shows place %# on the map', (shown, address) => {
-  expect(buildGoogleMapLinkBySchedule({ place: shown })).toBe(WEB + address);
+  expect(buildGoogleMapLinkBySchedule({ place: shown })).toBe(MAP_SERVICE + address);
 });

@@ -2,11 +2,10 @@ import { isAndroid, isIOS } from '@/platform/device';
 import type { SchedulePlace, ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { Coordinates } from '@/utils/coordinates';
 import { canOpenUrl, MAP_APP } from '@/utils/openUrl';
-import { pinUrl } from '@/utils/urls';
+import { MAP_SERVICE, pinUrl } from '@/utils/urls';
 
 /** Addresses at the map services for a plan's places. Names are typed by members: none may end or add a parameter. */
 
-const WEB = 'https://www.google.com/maps';
 const CLASSIC = 'https://maps.google.com/';
 
 /** Each with its flag in the classic form of address. */
@@ -44,7 +43,7 @@ export async function buildUrl(mode: TravelMode, destination: SchedulePlace, ori
   const inApp = isIOS ? `${MAP_APP}?${ends}&directionsmode=${mode}` : `${CLASSIC}?${ends}&dirflg=${FLAGS[mode]}`;
   if ((isIOS || isAndroid) && (await canOpenUrl(inApp))) return inApp;
   const query = ['api=1', webParameter('origin', origin), webParameter('destination', destination)];
-  return `${WEB}/dir/?${query.join('&')}&travelmode=${mode}`;
+  return `${MAP_SERVICE}/dir/?${query.join('&')}&travelmode=${mode}`;
 }
 
 /** Nothing for an item without a place. */
@@ -55,8 +54,8 @@ export function buildGoogleMapLinkBySchedule({ place }: Pick<ScheduleRecord, 'pl
   if (type === 'igspot') return pinUrl(place);
   const texts = (type === 'station' ? [place.regionName, name] : [name, place.address]).filter(Boolean);
   return texts.length > 0
-    ? `${WEB}?ll=${point(place)}&q=${texts.map(encodeURIComponent).join('+')}`
-    : `${WEB}/search/${latitude}+${longitude}+/@${point(place)},17z`;
+    ? `${MAP_SERVICE}?ll=${point(place)}&q=${texts.map(encodeURIComponent).join('+')}`
+    : `${MAP_SERVICE}/search/${latitude}+${longitude}+/@${point(place)},17z`;
 }
 
 export function appleMapLink(place: SchedulePlace) {

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Comment } from '@/components/Comment';
-import { TicketIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
-import { colors } from '@/screens/tie-up/shared/islandColors';
 import { TitledPage } from '@/screens/campaign/TitledPage';
+import { colors } from '@/screens/tie-up/shared/islandColors';
+import { KeltoBusTicketButton } from '@/screens/tie-up/shared/KeltoBusTicketButton';
 import { Section } from '@/screens/tie-up/shared/Section';
-import { WideButton } from '@/screens/tie-up/shared/WideButton';
 import { Color } from '@/theme/colors';
 
 type Key = Parameters<typeof Translator.t>[0];
@@ -26,12 +23,7 @@ const VEHICLES = [
 ] as const;
 
 export const VeloraBusGuide = () => {
-  const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const onPressBusTicket = () => {
-    logEvent('click_bus_ticket');
-    navigate('common', { screen: 'velora/bus-ticket' });
-  };
   return (
     <TitledPage scroll title={Translator.t('campaign.veloraMap.guideBtn')}>
       <Section ground={colors.bus}>
@@ -59,14 +51,7 @@ export const VeloraBusGuide = () => {
         <Bubble icon="💁‍♀️" text="campaign.keltoBusGuide.howToPaymentComment1" />
         <Bubble icon="🙅‍♀️" text="campaign.keltoBusGuide.howToPaymentComment2" />
         <Bubble icon="👇" text="campaign.keltoBusGuide.howToPaymentComment3" />
-        <WideButton
-          filled
-          hasArrow
-          Icon={TicketIcon}
-          text={Translator.t('campaign.velora.keltoBusHowToBuyBtn')}
-          color={colors.bus}
-          onPress={onPressBusTicket}
-        />
+        <KeltoBusTicketButton />
       </Topic>
       <Topic ground={colors.sand} emoji="👆" title="campaign.keltoBusGuide.purchage">
         <Bubble icon="🙋‍♀️" text="campaign.keltoBusGuide.purchageComment1" />

@@ -3,12 +3,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { BLUE_LINE, RED_LINE } from '@/screens/campaign/maps/busRoutes';
+import { useOpenIslandPage } from '@/screens/tie-up/shared/useOpenIslandPage';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 
@@ -18,12 +17,8 @@ const ROWS = [
 ] as const;
 
 export const BusLegend = () => {
-  const { navigate } = useAppNavigation();
+  const open = useOpenIslandPage();
   const styles = useStyles();
-  const onPressGuide = () => {
-    logEvent('click_bus_guide');
-    navigate('common', { screen: 'velora/bus-guide' });
-  };
   return (
     <View style={styles.legend}>
       {ROWS.map(([backgroundColor, key]) => (
@@ -34,7 +29,7 @@ export const BusLegend = () => {
           </Text>
         </RowColumn>
       ))}
-      <Touchable hitSlop={8} style={styles.button} onPress={onPressGuide}>
+      <Touchable hitSlop={8} style={styles.button} onPress={() => open('velora/bus-guide')}>
         <Text type="Sys/Caption2" color="GREY_800">
           {Translator.t('campaign.veloraMap.guideBtn')}
         </Text>

@@ -30,7 +30,7 @@ export const CouponCampaignMap = () => {
 
 const ShopsMap = ({ campaignId }: { campaignId: number }) => {
   const dispatch = useAppDispatch();
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const mapRef = useRef<AppMapHandle>(null);
   const { title, centre } = CAMPAIGNS[campaignId] ?? { title: ' ', centre: DUNMERE };
 
@@ -44,7 +44,7 @@ const ShopsMap = ({ campaignId }: { campaignId: number }) => {
 
   return (
     <PlacesMapPage
-      header={<FeatureMapHeader withoutHint title={title} onPressBack={goBack} />}
+      header={<FeatureMapHeader withoutHint title={title} />}
       mapRef={mapRef}
       map={{ initialRegion: regionAround(centre, 0.014), clusteringEnabled: false }}
       places={places}

@@ -1,14 +1,13 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react';
-import { View, type LayoutChangeEvent } from 'react-native';
 
 import { moveToCurrentLocation } from '@/components/map/MapArea';
-import { MapButtons } from '@/components/map/MapButtons';
 import { Page } from '@/components/page/Page';
-import { ClusteredMapView, type MapRef } from '@/screens/map/shared/ClusteredMapView';
+import type { MapRef } from '@/screens/map/shared/ClusteredMapView';
+import { FeatureMapView } from '@/screens/map/shared/FeatureMapView';
 import { toThumbItem, type MapThumbItem } from '@/screens/map/shared/MapThumbCard';
 import { MapThumbList, type MapThumbListHandle } from '@/screens/map/shared/MapThumbList';
 import { openRouteTo } from '@/screens/map/shared/openRouteTo';
-import { SpotMapMarker, toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
+import { toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
 import type { MapItem } from '@/store/ui/map/records';
 
 type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
@@ -16,15 +15,12 @@ type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
 type Props = {
   header: ReactNode;
   mapRef: MapRef;
-  map: Omit<ComponentProps<typeof ClusteredMapView>, 'mapRef' | 'children'>;
+  map: Partial<ComponentProps<typeof FeatureMapView>>;
   places: MapItem[];
   selectedKey?: string;
   /** The places are an answer, so that none means that there are none. */
   isAnswered: boolean;
   rating?: 'gmRating';
-  lines?: ReactNode;
-  legend?: ReactNode;
-  onLayout?: (event: LayoutChangeEvent) => void;
   onSelect: (key: string) => void;
   onOpenMarker: (place: Place) => void;
   onOpenCard: (place: Place) => void;
@@ -54,26 +50,17 @@ export const PlacesMapPage = ({ mapRef, places, selectedKey, onSelect, onOpenMar
         foundNothing={props.isAnswered}
         onPressItem={onPressCard}
       />
-      <View testID="spot-map" style={{ flex: 1 }} onLayout={props.onLayout}>
-        <ClusteredMapView showsUserLocation mapRef={mapRef} {...props.map}>
-          {places.map(toMarkerItem).map((item) => (
-            <SpotMapMarker
-              key={item.key}
-              item={item}
-              coordinate={item.coordinate}
-              selected={item.key === selectedKey}
-              onClick={onPressMarker}
-            />
-          ))}
-          {props.lines}
-        </ClusteredMapView>
-        <MapButtons
-          hasSafeBottom
-          onPressCurrentLocation={() => moveToCurrentLocation(mapRef)}
-          onPressRoute={() => openRouteTo(places.find(({ key }) => key === selectedKey))}
-        />
-        {props.legend}
-      </View>
+      <FeatureMapView
+        {...props.map}
+        hasSafeBottom
+        isRouteAlwaysOn
+        mapRef={mapRef}
+        items={places.map(toMarkerItem)}
+        selectedKey={selectedKey}
+        onPressMarker={onPressMarker}
+        onPressCurrentLocation={() => moveToCurrentLocation(mapRef)}
+        onPressRoute={() => openRouteTo(places.find(({ key }) => key === selectedKey))}
+      />
     </Page>
   );
 };

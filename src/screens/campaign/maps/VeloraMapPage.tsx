@@ -36,7 +36,7 @@ export const VeloraMapPage = () => {
   const openFromMarker = useOpenPlace({ mapPressBehavior: 'back' });
   const openFromCard = useOpenPlace({ isCommonStack: true, mapPressBehavior: 'back' });
   const { isAnswered, follow } = useMapSearch(markers.length > 0);
-  const { onLayout, ...reports } = useSearchAtRest(mapRef, (box) => follow(dispatch(searchMarkers(box))));
+  const reports = useSearchAtRest(mapRef, (box) => follow(dispatch(searchMarkers(box))));
 
   useEffect(() => void dispatch(actions.setSelectedKey(undefined)), [dispatch]);
 
@@ -46,14 +46,11 @@ export const VeloraMapPage = () => {
         <RightCloseHeader disableSafeTop color="oriental-blue" title={Translator.t('campaign.veloraMap.title')} />
       }
       mapRef={mapRef}
-      map={{ initialRegion, maxZoom: 14, ...reports }}
+      map={{ initialRegion, maxZoom: 14, lines: LINES, legend: <BusLegend />, ...reports }}
       places={markers}
       selectedKey={selectedKey}
       isAnswered={isAnswered}
       rating="gmRating"
-      lines={LINES}
-      legend={<BusLegend />}
-      onLayout={onLayout}
       onSelect={(key) => dispatch(actions.setSelectedKey(key))}
       onOpenMarker={(place) => {
         logEvent('velora_map_marker', { id: place.id });
@@ -84,7 +81,7 @@ function useSearchAtRest(mapRef: MapRef, search: (box: Box) => void) {
       if (hasSize.current) visibleBox.onRegionChangeComplete(region);
       else earlyRegion.current = region;
     },
-    onLayout(event: LayoutChangeEvent) {
+    onMapLayout(event: LayoutChangeEvent) {
       visibleBox.onMapLayout(event);
       if (hasSize.current || event.nativeEvent.layout.width === 0) return;
       hasSize.current = true;

@@ -86,7 +86,7 @@ export const past: Campaign[] = [
     name: 'belmor2023',
     picture: { ja: images.BELMOR_CAMPAIGN_CARD_IMAGE_JA },
     text: () =>
-      '【東京都・ベルモア大学前商店街】商店街のお店で使えるクーポンが登場！授業の帰りや休みの日に、友だちを誘って出かけよう。',
+      '【大阪府・ベルモア大学前商店街】商店街のお店で使えるクーポンが登場！授業の帰りや休みの日に、友だちを誘って出かけよう。',
     open: (navigate) => navigate('common', { screen: 'campaign/belmor2023' }),
   },
   {

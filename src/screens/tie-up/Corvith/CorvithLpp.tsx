@@ -37,8 +37,6 @@ const covers = [
 /** The city between sea and mountains, as students found it. In Japanese for everybody. */
 export const CorvithLpp = () => {
   useLoadOnOpen(fetchPage.corvith);
-  const { matome, youtubeIds, ...plans } = useAppSelector((state) => state.corvith);
-  const open = useLogThenOpen();
   return (
     <PartnerPage frame={frames.corvith}>
       <Section>
@@ -47,64 +45,83 @@ export const CorvithLpp = () => {
         </Text>
       </Section>
       <Picture decorative source={require('@/assets/images/tie-up/corvith/map.webp')} style={styles.map} />
-
-      <Section ground={['#B9E0F2', '#E3F3FA']} style={styles.plans}>
-        <Ornament of={WAVE} size={44} at={{ top: 16, left: 10 }} />
-        <Ornament of={WAVE} size={44} at={{ top: 16, right: 10 }} />
-        <Ornament of={['shell', '#FFFFFF']} size={32} at={{ bottom: 8, left: 12 }} />
-        <Ornament of={['shell', '#FFFFFF']} size={32} at={{ bottom: 8, right: 12 }} />
-        <BubbleHeading text="コルヴィス市を巡る！旅のしおり" type="Sys/Caption-Emphasis" color={SEA} />
-        {covers.map(
-          ([slot, cover]) =>
-            plans[slot] && (
-              <PlanCard
-                key={slot}
-                title={plans[slot].title}
-                thumbnail={cover}
-                accent={SEA}
-                viewLabel="しおりを見る"
-                onPressShow={() => open.plan(plans[slot]?.id, 'corvith_show_plan')}
-              />
-            ),
-        )}
-      </Section>
-
-      {matome && (
-        <Section ground="#EDF6E2" style={styles.matome}>
-          <Ornament of={LEAF} size={52} at={{ top: 8, left: 4 }} />
-          <Ornament of={LEAF} size={52} at={{ top: 8, right: 4 }} mirrored />
-          <Ornament of={['blossom', '#F6A03C']} size={24} at={{ top: 22, left: '47%' }} />
-          <Centred role="heading" type="Sys/Headline1">
-            {'コルヴィス市おすすめスポット\nまとめました！'}
-          </Centred>
-          <MatomeCard
-            raised
-            thumbnail={resizeImagePath(matome.hero_image, 400)}
-            title={matome.title}
-            description={matome.overview}
-            onPress={() => open.playlist(matome.id, 'corvith_matome')}
-          />
-        </Section>
-      )}
-
-      <Section ground="#FFF6DF" style={styles.movies}>
-        <Flanked of={['sparkle', '#F6A03C']} size={24}>
-          <Centred role="heading" type="Sys/Headline1">
-            ショート動画でも紹介中♪
-          </Centred>
-        </Flanked>
-        {youtubeIds.map((id) => (
-          <VideoBlock
-            key={id}
-            videoId={id}
-            proportion={358 / 300}
-            onPlay={() => logEvent('corvith_play_youtube', { youtube_id: id })}
-          />
-        ))}
-      </Section>
-
+      <Plan />
+      <Matome />
+      <Movies />
       <Footer />
     </PartnerPage>
+  );
+};
+
+const Plan = () => {
+  const plans = useAppSelector((state) => state.corvith);
+  const open = useLogThenOpen();
+  return (
+    <Section ground={['#B9E0F2', '#E3F3FA']} style={styles.plans}>
+      <Ornament of={WAVE} size={44} at={{ top: 16, left: 10 }} />
+      <Ornament of={WAVE} size={44} at={{ top: 16, right: 10 }} />
+      <Ornament of={['shell', '#FFFFFF']} size={32} at={{ bottom: 8, left: 12 }} />
+      <Ornament of={['shell', '#FFFFFF']} size={32} at={{ bottom: 8, right: 12 }} />
+      <BubbleHeading text="コルヴィス市を巡る！旅のしおり" type="Sys/Caption-Emphasis" color={SEA} />
+      {covers.map(
+        ([slot, cover]) =>
+          plans[slot] && (
+            <PlanCard
+              key={slot}
+              title={plans[slot].title}
+              thumbnail={cover}
+              accent={SEA}
+              viewLabel="しおりを見る"
+              onPressShow={() => open.plan(plans[slot]?.id, 'corvith_show_plan')}
+            />
+          ),
+      )}
+    </Section>
+  );
+};
+
+const Matome = () => {
+  const matome = useAppSelector((state) => state.corvith.matome);
+  const open = useLogThenOpen();
+  return (
+    matome && (
+      <Section ground="#EDF6E2" style={styles.matome}>
+        <Ornament of={LEAF} size={52} at={{ top: 8, left: 4 }} />
+        <Ornament of={LEAF} size={52} at={{ top: 8, right: 4 }} mirrored />
+        <Ornament of={['blossom', '#F6A03C']} size={24} at={{ top: 22, left: '47%' }} />
+        <Centred role="heading" type="Sys/Headline1">
+          {'コルヴィス市おすすめスポット\nまとめました！'}
+        </Centred>
+        <MatomeCard
+          raised
+          thumbnail={resizeImagePath(matome.hero_image, 400)}
+          title={matome.title}
+          description={matome.overview}
+          onPress={() => open.playlist(matome.id, 'corvith_matome')}
+        />
+      </Section>
+    )
+  );
+};
+
+const Movies = () => {
+  const youtubeIds = useAppSelector((state) => state.corvith.youtubeIds);
+  return (
+    <Section ground="#FFF6DF" style={styles.movies}>
+      <Flanked of={['sparkle', '#F6A03C']} size={24}>
+        <Centred role="heading" type="Sys/Headline1">
+          ショート動画でも紹介中♪
+        </Centred>
+      </Flanked>
+      {youtubeIds.map((id) => (
+        <VideoBlock
+          key={id}
+          videoId={id}
+          proportion={358 / 300}
+          onPlay={() => logEvent('corvith_play_youtube', { youtube_id: id })}
+        />
+      ))}
+    </Section>
   );
 };
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, type RefObject } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
@@ -31,15 +31,10 @@ const BusStop = ({ id }: { id: number }) => {
   const panelRef = useRef<SwipeablePanelHandle>(null);
   useEffect(() => void dispatch(fetchAlert()), [dispatch]);
 
-  const howTo = Translator.t('campaign.siluna.howToUseTimetable');
   return (
     <Page
       header={<BasicHeader title={Translator.t('campaign.siluna.busStop') + (stop?.name ?? '')} />}
-      overlay={
-        <HowToSheet panelRef={panelRef} title={howTo} color="#1B4A86">
-          <Picture label={howTo} source={ZUDOROVORIZ_HOW_TO_USE_TIMETABLE} contentFit="contain" style={styles.howTo} />
-        </HowToSheet>
-      }
+      overlay={<QorvanBusSwipeablePanel panelRef={panelRef} />}
     >
       <ScrollView contentContainerStyle={styles.content}>
         <Alerts />
@@ -62,6 +57,15 @@ const BusStop = ({ id }: { id: number }) => {
         )}
       </ScrollView>
     </Page>
+  );
+};
+
+const QorvanBusSwipeablePanel = ({ panelRef }: { panelRef: RefObject<SwipeablePanelHandle | null> }) => {
+  const title = Translator.t('campaign.siluna.howToUseTimetable');
+  return (
+    <HowToSheet panelRef={panelRef} title={title} color="#1B4A86">
+      <Picture label={title} source={ZUDOROVORIZ_HOW_TO_USE_TIMETABLE} contentFit="contain" style={styles.howTo} />
+    </HowToSheet>
   );
 };
 

@@ -32,37 +32,49 @@ export const FoldingHeader = ({ offset }: { offset: SharedValue<number> }) => {
   return (
     <Animated.View testID="folding-header" style={[styles.header, size]}>
       {/* It says nothing new, and its arrow lies beneath the other one: screen readers are spared both. */}
-      <Animated.View aria-hidden style={[styles.bar, { top }, minimal]}>
-        <Touchable role="none" style={styles.side} onPress={() => goBack()}>
-          <ArrowLeftIcon style={styles.arrow} />
-        </Touchable>
-        <Centred type="Sys/Caption-Emphasis" style={styles.barTitle}>
-          {'ルヴァン線・ケストロー線\nおでかけスポットまとめマップ'}
-        </Centred>
-        <View style={styles.side} />
+      <Animated.View aria-hidden style={[{ top }, minimal]}>
+        <RuvanPlayListMinHeader onClickBack={() => goBack()} />
       </Animated.View>
 
       <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, branded]}>
-        <View pointerEvents="none" style={styles.branded}>
-          <Picture
-            decorative
-            source={require('@/assets/images/tie-up/ruvan/picnic.webp')}
-            style={StyleSheet.absoluteFill}
-          />
-          <LinearGradient
-            colors={['rgba(255,255,255,0.42)', 'rgba(255,255,255,0.86)']}
-            style={StyleSheet.absoluteFill}
-          />
-          <Centred type="Sys/Headline3">{Translator.t('matome.ruvan.ruvanLineKestrowLine')}</Centred>
-          <Centred role="heading" type="Sys/Title4">
-            {Translator.t('matome.ruvan.outingSpots')}
-          </Centred>
-        </View>
-        <BackCircleButton style={[styles.back, { top: top || 6 }]} onPress={() => goBack()} />
+        <RuvanPlayListHeader onClick={() => goBack()} />
       </Animated.View>
     </Animated.View>
   );
 };
+
+const RuvanPlayListHeader = ({ onClick }: { onClick: () => void }) => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <>
+      <View pointerEvents="none" style={styles.branded}>
+        <Picture
+          decorative
+          source={require('@/assets/images/tie-up/ruvan/picnic.webp')}
+          style={StyleSheet.absoluteFill}
+        />
+        <LinearGradient colors={['rgba(255,255,255,0.42)', 'rgba(255,255,255,0.86)']} style={StyleSheet.absoluteFill} />
+        <Centred type="Sys/Headline3">{Translator.t('matome.ruvan.ruvanLineKestrowLine')}</Centred>
+        <Centred role="heading" type="Sys/Title4">
+          {Translator.t('matome.ruvan.outingSpots')}
+        </Centred>
+      </View>
+      <BackCircleButton style={[styles.back, { top: top || 6 }]} onPress={onClick} />
+    </>
+  );
+};
+
+const RuvanPlayListMinHeader = ({ onClickBack }: { onClickBack: () => void }) => (
+  <View style={styles.bar}>
+    <Touchable role="none" style={styles.side} onPress={onClickBack}>
+      <ArrowLeftIcon style={styles.arrow} />
+    </Touchable>
+    <Centred type="Sys/Caption-Emphasis" style={styles.barTitle}>
+      {'ルヴァン線・ケストロー線\nおでかけスポットまとめマップ'}
+    </Centred>
+    <View style={styles.side} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   header: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', backgroundColor: Color.GREY_50 },

@@ -20,17 +20,21 @@ export const BoutSection = ({ bout: { title, ground, ornaments, astby, rellin } 
     {ornaments.map((at, index) => (
       <Ornament key={index} of={['burst', '#F5A35C']} size={140} at={at} />
     ))}
-    <Flanked of={['flame', '#E8471E']} size={36}>
-      <View style={styles.band}>
-        <Centred role="heading" type="Sys/Title3">
-          {title}
-        </Centred>
-      </View>
-    </Flanked>
+    <Band>{title}</Band>
     <Contender shop={astby} side={sides.astby} />
     <Picture label="VS" source={require('@/assets/images/tie-up/tessaly/versus.webp')} style={styles.versus} />
     <Contender shop={rellin} side={sides.rellin} />
   </Section>
+);
+
+const Band = ({ children }: { children: string }) => (
+  <Flanked of={['flame', '#E8471E']} size={36}>
+    <View style={styles.band}>
+      <Centred role="heading" type="Sys/Title3">
+        {children}
+      </Centred>
+    </View>
+  </Flanked>
 );
 
 /** A shop's card, and what a judge said of its dish. */
@@ -64,18 +68,24 @@ const Contender = ({ shop, side }: { shop: Shop; side: (typeof sides)[keyof type
           </RowColumn>
         </View>
       </Touchable>
-      <RowColumn>
-        <Picture decorative source={shop.judge} style={styles.judge} />
-        <Triangle pointing="left" color={side.color} width={9} height={12} />
-        <View style={[styles.bubble, { backgroundColor: side.color }]}>
-          <Text type="Sys/Caption-Emphasis" color="GREY_50" style={styles.prose}>
-            {shop.verdict}
-          </Text>
-        </View>
-      </RowColumn>
+      <Comment image={shop.judge} color={side.color}>
+        {shop.verdict}
+      </Comment>
     </>
   );
 };
+
+const Comment = ({ image, color, children }: { image: number; color: string; children: string }) => (
+  <RowColumn>
+    <Picture decorative source={image} style={styles.judge} />
+    <Triangle pointing="left" color={color} width={9} height={12} />
+    <View style={[styles.bubble, { backgroundColor: color }]}>
+      <Text type="Sys/Caption-Emphasis" color="GREY_50" style={styles.prose}>
+        {children}
+      </Text>
+    </View>
+  </RowColumn>
+);
 
 const styles = StyleSheet.create({
   band: { flex: 1, justifyContent: 'center', height: 44, borderRadius: 4, backgroundColor: Color.GREY_50 },

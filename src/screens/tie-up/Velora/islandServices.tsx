@@ -2,35 +2,27 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { Comment } from '@/components/Comment';
-import { CloseIcon, GlobalLineIcon, MapLineIcon, TicketIcon } from '@/components/icons';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { CloseIcon, GlobalLineIcon, MapLineIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { outsideAddress } from '@/platform/config';
 import { Centred } from '@/screens/tie-up/shared/Centred';
+import { KeltoBusTicketButton } from '@/screens/tie-up/shared/KeltoBusTicketButton';
 import { LogoFooter } from '@/screens/tie-up/shared/LogoFooter';
 import { Section } from '@/screens/tie-up/shared/Section';
 import { useLogThenOpen } from '@/screens/tie-up/shared/useLogThenOpen';
+import { useOpenIslandPage } from '@/screens/tie-up/shared/useOpenIslandPage';
 import { WideButton } from '@/screens/tie-up/shared/WideButton';
 import { colors } from '@/screens/tie-up/shared/islandColors';
 import { Color } from '@/theme/colors';
-
-function useIslandPage() {
-  const { navigate } = useAppNavigation();
-  return (event: string, screen: `velora/${'bus-ticket' | 'map' | 'bus-guide' | 'brisqa'}`) => () => {
-    logEvent(event);
-    navigate('common', { screen });
-  };
-}
 
 const BeginnerIcon = () => (
   <Picture decorative source={require('@/assets/images/ornaments/beginner.svg')} style={styles.beginner} />
 );
 
 export const KeltoBus = () => {
-  const leadsTo = useIslandPage();
+  const open = useOpenIslandPage();
   return (
     <Section style={styles.bus}>
       <Comment
@@ -49,21 +41,14 @@ export const KeltoBus = () => {
       <Text type="Sys/Body3" color="GREY_900" style={styles.overview}>
         {Translator.t('campaign.velora.keltoBusOverview')}
       </Text>
-      <WideButton
-        filled
-        hasArrow
-        Icon={TicketIcon}
-        text={Translator.t('campaign.velora.keltoBusHowToBuyBtn')}
-        color={colors.bus}
-        onPress={leadsTo('click_bus_ticket', 'velora/bus-ticket')}
-      />
+      <KeltoBusTicketButton />
       <WideButton
         hasArrow
         Icon={MapLineIcon}
         text={Translator.t('campaign.velora.keltoBusViewRouteBtn')}
         color={colors.bus}
         picture={{ source: require('@/assets/images/tie-up/velora/routes.svg'), width: 74 }}
-        onPress={leadsTo('click_bus_route', 'velora/map')}
+        onPress={() => open('velora/map')}
       />
       <WideButton
         Icon={BeginnerIcon}
@@ -71,14 +56,14 @@ export const KeltoBus = () => {
         note={{ text: Translator.t('campaign.velora.keltoBusHowToGetOnBtnTag'), color: '#5D9399' }}
         color={colors.bus}
         height={69}
-        onPress={leadsTo('click_bus_guide', 'velora/bus-guide')}
+        onPress={() => open('velora/bus-guide')}
       />
     </Section>
   );
 };
 
 export const Brisqa = () => {
-  const leadsTo = useIslandPage();
+  const open = useOpenIslandPage();
   return (
     <Section>
       <Centred style={styles.brisqaText}>{Translator.t('campaign.velora.brisqaOverview')}</Centred>
@@ -88,7 +73,7 @@ export const Brisqa = () => {
         Icon={GlobalLineIcon}
         text={Translator.t('campaign.velora.brisqaBtn')}
         color={colors.bus}
-        onPress={leadsTo('click_brisqa', 'velora/brisqa')}
+        onPress={() => open('velora/brisqa')}
       />
     </Section>
   );
