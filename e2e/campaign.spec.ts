@@ -55,6 +55,12 @@ test('the shops by time of day, and on the map', async ({ page, signedIn, servic
   await expect(cards).toHaveCount(20);
   await expect(button('キャンペーン詳細')).toHaveCount(0);
 
+  // A tap right after a scroll, and the way back: the bar is still docked.
+  await cards.nth(15).click();
+  await expect(cards).toHaveCount(0);
+  await page.goBack();
+  await expect.poll(async () => (await button('全日').boundingBox())?.y).toBe(54);
+
   await page.mouse.move(195, 600);
   await expect(async () => {
     await page.mouse.wheel(0, 5000);

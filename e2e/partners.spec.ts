@@ -65,6 +65,12 @@ test.describe('far from Japan', () => {
       }
       await goBack(page);
     }
+    await campaigns.filter({ hasText: 'ベルモア' }).click();
+    await expect(shown(page, 'coupon-counter')).toBeVisible();
+    await goBack(page);
+    await campaigns.filter({ hasText: 'ダンミア' }).click();
+    await expect(page.locator('iframe:visible').contentFrame().getByRole('heading')).toHaveText('ダンミークーポン');
+    await goBack(page);
     await expect(campaigns).toHaveCount(12);
     expect(await campaigns.allInnerTexts()).toEqual(order);
   });

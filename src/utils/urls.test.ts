@@ -20,7 +20,7 @@ test('pictures are asked for at the size they are shown', () => {
 
 test('a name with signs of its own reaches the map services and the search whole', () => {
   const place = { name: 'A & B #1 + 茶', latitude: 35.5, longitude: 139.25 };
-  const query = (address: string) => Object.fromEntries(new URL(address).searchParams);
+  const query = (address: string) => Object.fromEntries(new URL(address, PILVO_WEB).searchParams);
   expect(query(googleMapsUrl({ ...place, gmPlaceId: 'id' }))).toEqual({
     api: '1',
     query: place.name,

@@ -47,7 +47,7 @@ it('copies one plan at a time, whichever card asks', async () => {
   const [one, other] = await screen.findAllByText('Save');
   fireEvent.press(one!);
   fireEvent.press(other!);
-  await first.fail();
+  await act(() => first.fail());
   await screen.findByText(Translator.t('alert.accurredError'));
   fireEvent.press(other!);
   await settle();

@@ -41,11 +41,11 @@ export const Belmor2023PageTemplate = ({ overview, bar, grid, onPressHelp, onEnd
   const styles = useStyles();
   const offset = useSharedValue(0);
   const barPlace = useSharedValue(426.5);
-  const riding = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(dock, barPlace.get() - offset.get()) }],
-  }));
+  const belowDock = useDerivedValue(() => Math.max(0, barPlace.get() - offset.get() - dock));
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
+    // react-native-web reports once more after a scroll: all zeros, if another screen covers this one by then.
+    if (layoutMeasurement.height === 0) return;
     offset.set(contentOffset.y);
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_THE_END) scheduleOnRN(onEndReached);
   });
@@ -63,13 +63,40 @@ export const Belmor2023PageTemplate = ({ overview, bar, grid, onPressHelp, onEnd
         {grid}
       </Animated.ScrollView>
       <FadingLayer offset={offset} from={0} style={styles.across}>
-        <ClosedHeader height={dock} onPressHelp={onPressHelp} />
+        <BackSaveHeader height={dock} onPressHelp={onPressHelp} />
       </FadingLayer>
-      <Animated.View style={[styles.across, styles.bar, riding]}>{bar}</Animated.View>
+      <RidingBar dock={dock} belowDock={belowDock}>
+        {bar}
+      </RidingBar>
       <FadingLayer offset={offset} from={1} style={styles.back}>
         <BackCircleButton />
       </FadingLayer>
     </Page>
+  );
+};
+
+function useIsPositive(value: SharedValue<number>, atFirst: boolean) {
+  const [isPositive, setPositive] = useState(atFirst);
+  useAnimatedReaction(
+    () => value.get() > 0,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setPositive, now);
+    },
+  );
+  return isPositive;
+}
+
+type BarProps = PropsWithChildren<{ dock: number; belowDock: SharedValue<number> }>;
+
+/** While it rides, a finger or the wheel scrolls the page through it. Docked, it shields the cards beneath it. */
+const RidingBar = ({ dock, belowDock, children }: BarProps) => {
+  const styles = useStyles();
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: dock + belowDock.get() }] }));
+  const isRiding = useIsPositive(belowDock, true);
+  return (
+    <Animated.View pointerEvents={isRiding ? 'box-none' : 'auto'} style={[styles.across, styles.bar, place]}>
+      {children}
+    </Animated.View>
   );
 };
 
@@ -84,17 +111,12 @@ type LayerProps = PropsWithChildren<{
 const FadingLayer = ({ offset, from, style, children }: LayerProps) => {
   const opacity = useDerivedValue(() => interpolate(offset.get(), [100, 200], [from, 1 - from], 'clamp'));
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  const [isSeen, setSeen] = useState(from > 0);
-  useAnimatedReaction(
-    () => opacity.get() > 0,
-    (now, before) => {
-      if (now !== before) scheduleOnRN(setSeen, now);
-    },
-  );
+  const isSeen = useIsPositive(opacity, from > 0);
   return <Animated.View style={[style, fading]}>{isSeen && children}</Animated.View>;
 };
 
-const ClosedHeader = ({ height, onPressHelp }: { height: number; onPressHelp: () => void }) => {
+/** The page's own, with help in place of saving. */
+const BackSaveHeader = ({ height, onPressHelp }: { height: number; onPressHelp: () => void }) => {
   const { goBack } = useAppNavigation();
   const { name } = useRoute();
   return (

@@ -20,7 +20,7 @@ const TIMES = [
 ] as const;
 
 export const CampaignControlButton = ({ businessTime, onPressTime, onPressMap }: Props) => (
-  <RowColumn style={styles.bar}>
+  <RowColumn pointerEvents="box-none" style={styles.bar}>
     {TIMES.map(({ time, label, Icon }) => {
       const on = time === businessTime;
       return (

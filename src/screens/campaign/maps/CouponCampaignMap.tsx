@@ -44,7 +44,7 @@ const ShopsMap = ({ campaignId }: { campaignId: number }) => {
 
   return (
     <PlacesMapPage
-      header={<FeatureMapHeader withoutHint title={title} />}
+      header={<FeatureMapHeader withoutHint unlogged title={title} />}
       mapRef={mapRef}
       map={{ initialRegion: regionAround(centre, 0.014), clusteringEnabled: false }}
       places={places}

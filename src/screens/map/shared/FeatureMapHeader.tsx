@@ -14,18 +14,20 @@ type FeatureMapHeaderProps = {
   title?: string;
   /** Leaves out the line under the title that asks to zoom. */
   withoutHint?: boolean;
+  /** Closing is not logged. */
+  unlogged?: boolean;
   /** In place of going back. */
   onPressBack?: () => void;
 };
 
 /** The blue bar above a map. It covers the top inset itself. */
-export const FeatureMapHeader = ({ title, withoutHint, onPressBack }: FeatureMapHeaderProps) => {
+export const FeatureMapHeader = ({ title, withoutHint, unlogged, onPressBack }: FeatureMapHeaderProps) => {
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { name } = useRoute();
 
   const onPressClose = () => {
-    logEvent('click_close', { name });
+    if (!unlogged) logEvent('click_close', { name });
     if (onPressBack) onPressBack();
     else navigation.goBack();
   };

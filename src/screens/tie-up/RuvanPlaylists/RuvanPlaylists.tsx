@@ -37,7 +37,10 @@ export const RuvanPlaylists = () => {
           </Text>
         }
         refreshTop={HEADER_HEIGHT}
-        onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // react-native-web reports once more after a scroll: all zeros, if another screen covers this one by then.
+          if (layoutMeasurement.height > 0) offset.set(contentOffset.y);
+        }}
       />
     </Page>
   );
