@@ -1,4 +1,4 @@
-import { text, type Text } from './text';
+import { inAllLanguages, text, type Text } from './text';
 import type { WORDS } from './words';
 
 /** What a picture of the place shows. */
@@ -32,7 +32,7 @@ export const GENRES = {
   cafe: {
     id: 101,
     category: 1,
-    name: text('カフェ', 'Café'),
+    name: inAllLanguages('カフェ', 'Café', '카페', '咖啡馆', '咖啡廳'),
     emoji: '☕',
     motif: 'coffee',
     hours: '09:00-19:00',
@@ -48,7 +48,7 @@ export const GENRES = {
   kissaten: {
     id: 102,
     category: 1,
-    name: text('喫茶店', 'Coffee house'),
+    name: inAllLanguages('喫茶店', 'Coffee house', '킷사텐', '复古咖啡馆', '復古咖啡館'),
     emoji: '🫖',
     motif: 'coffee',
     hours: '08:00-18:00',
@@ -59,7 +59,7 @@ export const GENRES = {
   sweets: {
     id: 103,
     category: 1,
-    name: text('スイーツ', 'Sweets'),
+    name: inAllLanguages('スイーツ', 'Sweets', '디저트', '甜点', '甜點'),
     emoji: '🍰',
     motif: 'cake',
     hours: '10:00-19:00',
@@ -70,7 +70,7 @@ export const GENRES = {
   wagashi: {
     id: 104,
     category: 1,
-    name: text('和菓子・甘味', 'Japanese sweets'),
+    name: inAllLanguages('和菓子・甘味', 'Japanese sweets', '화과자', '和果子', '和菓子'),
     emoji: '🍡',
     motif: 'dango',
     hours: '10:00-17:30',
@@ -85,7 +85,7 @@ export const GENRES = {
   bakery: {
     id: 105,
     category: 1,
-    name: text('パン', 'Bakery'),
+    name: inAllLanguages('パン', 'Bakery', '빵', '面包', '麵包'),
     emoji: '🥐',
     motif: 'bread',
     hours: '08:00-18:00',
@@ -96,7 +96,7 @@ export const GENRES = {
   ice: {
     id: 106,
     category: 1,
-    name: text('かき氷・アイス', 'Shaved ice'),
+    name: inAllLanguages('かき氷・アイス', 'Shaved ice', '빙수·아이스크림', '刨冰・冰淇淋', '剉冰・冰淇淋'),
     emoji: '🍧',
     motif: 'ice',
     hours: '11:00-18:00',
@@ -107,7 +107,7 @@ export const GENRES = {
   washoku: {
     id: 201,
     category: 2,
-    name: text('和食', 'Japanese'),
+    name: inAllLanguages('和食', 'Japanese', '일식', '日本料理', '日本料理'),
     emoji: '🍱',
     servesAlcohol: true,
     motif: 'tray',
@@ -120,7 +120,7 @@ export const GENRES = {
   sushi: {
     id: 202,
     category: 2,
-    name: text('寿司', 'Sushi'),
+    name: inAllLanguages('寿司', 'Sushi', '초밥', '寿司', '壽司'),
     emoji: '🍣',
     servesAlcohol: true,
     motif: 'sushi',
@@ -133,7 +133,7 @@ export const GENRES = {
   ramen: {
     id: 203,
     category: 2,
-    name: text('ラーメン', 'Ramen'),
+    name: inAllLanguages('ラーメン', 'Ramen', '라멘', '拉面', '拉麵'),
     emoji: '🍜',
     motif: 'ramen',
     hours: '11:00-22:00',
@@ -145,7 +145,7 @@ export const GENRES = {
   soba: {
     id: 204,
     category: 2,
-    name: text('そば・うどん', 'Soba & udon'),
+    name: inAllLanguages('そば・うどん', 'Soba & udon', '소바·우동', '荞麦面・乌冬面', '蕎麥麵・烏龍麵'),
     emoji: '🥢',
     motif: 'ramen',
     hours: '11:00-20:00',
@@ -161,7 +161,7 @@ export const GENRES = {
   yakiniku: {
     id: 205,
     category: 2,
-    name: text('焼肉・鉄板焼き', 'Grilled meat'),
+    name: inAllLanguages('焼肉・鉄板焼き', 'Grilled meat', '야키니쿠·철판구이', '烤肉・铁板烧', '燒肉・鐵板燒'),
     emoji: '🥩',
     servesAlcohol: true,
     motif: 'grill',
@@ -173,7 +173,7 @@ export const GENRES = {
   izakaya: {
     id: 206,
     category: 2,
-    name: text('居酒屋・焼鳥', 'Izakaya'),
+    name: inAllLanguages('居酒屋・焼鳥', 'Izakaya', '이자카야·꼬치구이', '居酒屋・烤鸡串', '居酒屋・串燒'),
     emoji: '🏮',
     servesAlcohol: true,
     motif: 'lantern',
@@ -185,7 +185,7 @@ export const GENRES = {
   italian: {
     id: 207,
     category: 2,
-    name: text('イタリアン', 'Italian'),
+    name: inAllLanguages('イタリアン', 'Italian', '이탈리안', '意大利菜', '義式料理'),
     emoji: '🍝',
     servesAlcohol: true,
     motif: 'pasta',
@@ -202,7 +202,7 @@ export const GENRES = {
   french: {
     id: 208,
     category: 2,
-    name: text('フレンチ', 'French'),
+    name: inAllLanguages('フレンチ', 'French', '프렌치', '法国菜', '法式料理'),
     emoji: '🥖',
     servesAlcohol: true,
     motif: 'pasta',
@@ -215,7 +215,7 @@ export const GENRES = {
   curry: {
     id: 209,
     category: 2,
-    name: text('カレー', 'Curry'),
+    name: inAllLanguages('カレー', 'Curry', '카레', '咖喱', '咖哩'),
     emoji: '🍛',
     motif: 'curry',
     hours: '11:00-21:00',
@@ -231,7 +231,7 @@ export const GENRES = {
   burger: {
     id: 210,
     category: 2,
-    name: text('洋食・ハンバーガー', 'Burgers & grill'),
+    name: inAllLanguages('洋食・ハンバーガー', 'Burgers & grill', '양식·햄버거', '西餐・汉堡', '西餐・漢堡'),
     emoji: '🍔',
     servesAlcohol: true,
     motif: 'burger',
@@ -244,7 +244,7 @@ export const GENRES = {
   chinese: {
     id: 211,
     category: 2,
-    name: text('中華・アジア料理', 'Chinese & Asian'),
+    name: inAllLanguages('中華・アジア料理', 'Chinese & Asian', '중식·아시안', '中餐・亚洲菜', '中式・亞洲料理'),
     emoji: '🥟',
     servesAlcohol: true,
     motif: 'dumpling',
@@ -257,7 +257,7 @@ export const GENRES = {
   seafood: {
     id: 212,
     category: 2,
-    name: text('海鮮', 'Seafood'),
+    name: inAllLanguages('海鮮', 'Seafood', '해산물', '海鲜', '海鮮'),
     emoji: '🦀',
     servesAlcohol: true,
     motif: 'crab',
@@ -274,7 +274,13 @@ export const GENRES = {
   takoyaki: {
     id: 213,
     category: 2,
-    name: text('お好み焼き・たこ焼き', 'Okonomiyaki & takoyaki'),
+    name: inAllLanguages(
+      'お好み焼き・たこ焼き',
+      'Okonomiyaki & takoyaki',
+      '오코노미야키·다코야키',
+      '大阪烧・章鱼烧',
+      '大阪燒・章魚燒',
+    ),
     emoji: '🐙',
     servesAlcohol: true,
     motif: 'takoyaki',
@@ -287,7 +293,7 @@ export const GENRES = {
   bar: {
     id: 214,
     category: 2,
-    name: text('バー', 'Bar'),
+    name: inAllLanguages('バー', 'Bar', '바', '酒吧', '酒吧'),
     emoji: '🍸',
     servesAlcohol: true,
     motif: 'cocktail',
@@ -299,7 +305,7 @@ export const GENRES = {
   omelette: {
     id: 215,
     category: 2,
-    name: text('洋食・オムライス', 'Omelette rice'),
+    name: inAllLanguages('洋食・オムライス', 'Omelette rice', '양식·오므라이스', '西餐・蛋包饭', '西餐・蛋包飯'),
     emoji: '🍳',
     motif: 'omelette',
     hours: '11:00-21:00',
@@ -311,7 +317,7 @@ export const GENRES = {
   temple: {
     id: 301,
     category: 3,
-    name: text('お寺', 'Temple'),
+    name: inAllLanguages('お寺', 'Temple', '사찰', '寺院', '寺院'),
     emoji: '🪷',
     motif: 'temple',
     hours: '09:00-16:30',
@@ -322,7 +328,7 @@ export const GENRES = {
   shrine: {
     id: 302,
     category: 3,
-    name: text('神社', 'Shrine'),
+    name: inAllLanguages('神社', 'Shrine', '신사', '神社', '神社'),
     emoji: '⛩️',
     motif: 'shrine',
     hours: '24h',
@@ -332,7 +338,7 @@ export const GENRES = {
   garden: {
     id: 303,
     category: 3,
-    name: text('公園・庭園', 'Park & garden'),
+    name: inAllLanguages('公園・庭園', 'Park & garden', '공원·정원', '公园・庭园', '公園・庭園'),
     emoji: '🌳',
     motif: 'garden',
     hours: '09:00-17:00',
@@ -347,7 +353,7 @@ export const GENRES = {
   nature: {
     id: 304,
     category: 3,
-    name: text('自然・絶景', 'Nature & views'),
+    name: inAllLanguages('自然・絶景', 'Nature & views', '자연·절경', '自然・美景', '自然・絕景'),
     emoji: '🏞️',
     motif: 'mountain',
     hours: '24h',
@@ -357,7 +363,7 @@ export const GENRES = {
   beach: {
     id: 305,
     category: 3,
-    name: text('海・ビーチ', 'Beach'),
+    name: inAllLanguages('海・ビーチ', 'Beach', '바다·해변', '大海・海滩', '大海・海灘'),
     emoji: '🏖️',
     motif: 'sea',
     hours: '24h',
@@ -367,7 +373,7 @@ export const GENRES = {
   museum: {
     id: 306,
     category: 3,
-    name: text('美術館・博物館', 'Museum'),
+    name: inAllLanguages('美術館・博物館', 'Museum', '미술관·박물관', '美术馆・博物馆', '美術館・博物館'),
     emoji: '🖼️',
     motif: 'museum',
     hours: '10:00-18:00',
@@ -382,7 +388,7 @@ export const GENRES = {
   aquarium: {
     id: 307,
     category: 3,
-    name: text('水族館', 'Aquarium'),
+    name: inAllLanguages('水族館', 'Aquarium', '수족관', '水族馆', '水族館'),
     emoji: '🐠',
     motif: 'fish',
     hours: '10:00-18:00',
@@ -393,7 +399,7 @@ export const GENRES = {
   zoo: {
     id: 308,
     category: 3,
-    name: text('動物園・牧場', 'Zoo & farm'),
+    name: inAllLanguages('動物園・牧場', 'Zoo & farm', '동물원·목장', '动物园・牧场', '動物園・牧場'),
     emoji: '🐑',
     motif: 'animal',
     hours: '09:30-17:00',
@@ -404,7 +410,7 @@ export const GENRES = {
   amusement: {
     id: 309,
     category: 3,
-    name: text('遊園地・体験', 'Fun & activities'),
+    name: inAllLanguages('遊園地・体験', 'Fun & activities', '놀이공원·체험', '游乐园・体验', '遊樂園・體驗'),
     emoji: '🎡',
     motif: 'wheel',
     hours: '10:00-20:00',
@@ -415,7 +421,7 @@ export const GENRES = {
   view: {
     id: 310,
     category: 3,
-    name: text('展望・夜景', 'Lookout & night view'),
+    name: inAllLanguages('展望・夜景', 'Lookout & night view', '전망·야경', '观景・夜景', '觀景・夜景'),
     emoji: '🌃',
     motif: 'skyline',
     hours: '10:00-22:00',
@@ -427,7 +433,7 @@ export const GENRES = {
   onsen: {
     id: 311,
     category: 3,
-    name: text('温泉・サウナ', 'Hot spring & sauna'),
+    name: inAllLanguages('温泉・サウナ', 'Hot spring & sauna', '온천·사우나', '温泉・桑拿', '溫泉・三溫暖'),
     emoji: '♨️',
     motif: 'bath',
     hours: '10:00-23:00',
@@ -438,7 +444,7 @@ export const GENRES = {
   shopping: {
     id: 312,
     category: 3,
-    name: text('買い物・街歩き', 'Shops & strolling'),
+    name: inAllLanguages('買い物・街歩き', 'Shops & strolling', '쇼핑·산책', '购物・漫步', '購物・散步'),
     emoji: '🛍️',
     motif: 'street',
     hours: '10:00-20:00',
@@ -452,7 +458,7 @@ export const GENRES = {
   castle: {
     id: 313,
     category: 3,
-    name: text('城・史跡', 'Castle & history'),
+    name: inAllLanguages('城・史跡', 'Castle & history', '성·유적', '城堡・古迹', '城堡・古蹟'),
     emoji: '🏯',
     motif: 'castle',
     hours: '09:00-17:00',
@@ -463,7 +469,7 @@ export const GENRES = {
   boat: {
     id: 314,
     category: 3,
-    name: text('クルーズ・川遊び', 'Boats & river'),
+    name: inAllLanguages('クルーズ・川遊び', 'Boats & river', '크루즈·물놀이', '游船・玩水', '遊船・玩水'),
     emoji: '🚣',
     motif: 'boat',
     hours: '09:30-16:30',

@@ -7,5 +7,13 @@ export type Text = { ja: string; en: string } & Partial<Record<Language, string>
 
 export const text = (ja: string, en: string): Text => ({ ja, en });
 
+export const inAllLanguages = (ja: string, en: string, ko: string, simplified: string, traditional: string): Text => ({
+  ja,
+  en,
+  ko,
+  'zh-CN': simplified,
+  'zh-TW': traditional,
+});
+
 /** Visitors read English where their own language was not written. */
 export const say = (words: Text, language: Language): string => words[language] ?? words.en;
