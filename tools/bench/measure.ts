@@ -37,25 +37,19 @@ async function heldInMemory(devTools: CDPSession) {
   await devTools.send('HeapProfiler.collectGarbage');
   const { nodes } = await devTools.send('Memory.getDOMCounters');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
-  return `${nodes} views, ${(usedSize / 2 ** 20).toFixed(1)} MB`;
+  return { views: nodes, megabytes: usedSize / 2 ** 20 };
 }
 
-function lateFrames({ frames }: Recording, spans: Span[]) {
-  const durations = frames
-    .filter(({ at }) => spans.some(({ from, to }) => at >= from && at < to))
-    .map(({ duration }) => duration);
-  const share = (100 * durations.filter((duration) => duration > LATE).length) / (durations.length || 1);
-  return `${share.toFixed(1)} % of ${durations.length}, longest ${Math.max(0, ...durations).toFixed(0)} ms`;
-}
+const framesIn = ({ frames }: Recording, spans: Span[]) =>
+  frames.filter(({ at }) => spans.some(({ from, to }) => at >= from && at < to)).map(({ duration }) => duration);
 
-function keyTimes({ keys }: Recording) {
-  const sorted = [...keys].sort((a, b) => a - b);
-  return sorted.length
-    ? `median ${sorted[sorted.length >> 1]!.toFixed(0)} ms, slowest ${sorted.at(-1)!.toFixed(0)} ms`
-    : '';
-}
+const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
+const median = (values: number[]) => [...values].sort((a, b) => a - b)[values.length >> 1];
+const percentLate = (frames: number[]) => mean(frames.map((duration) => (duration > LATE ? 100 : 0)));
 
-/** Performs the gesture on the slowed page, and gives its figures by their names. */
+export type Figures = Awaited<ReturnType<typeof measure>>;
+
+/** Performs the gesture on the slowed page, and gives its figures. Times are in ms. */
 export async function measure(page: Page, gesture: Gesture, { isBare, rows }: { isBare: boolean; rows?: Locator }) {
   const devTools = await page.context().newCDPSession(page);
   const spans = { moving: [] as Span[], resting: [] as Span[] };
@@ -66,12 +60,16 @@ export async function measure(page: Page, gesture: Gesture, { isBare, rows }: { 
     list.push({ from, to: Date.now() });
   };
 
+  const slowBy = (rate: number) => devTools.send('Emulation.setCPUThrottlingRate', { rate });
+  const mounted: number[] = [];
+  const countRows = async () => rows && mounted.push(await rows.count());
+
   // Until the screen has slid in and its pictures are there.
   await pause(1500);
-  const mounted = rows ? [await rows.count()] : [];
+  await countRows();
   const heldBefore = await heldInMemory(devTools);
   await page.evaluate(startRecording);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+  await slowBy(SLOWED);
   await gesture.perform({
     page,
     devTools,
@@ -79,19 +77,30 @@ export async function measure(page: Page, gesture: Gesture, { isBare, rows }: { 
     move: (action) => during(spans.moving, action),
     async rest(milliseconds) {
       await during(spans.resting, () => pause(milliseconds));
-      if (rows) mounted.push(await rows.count());
+      await countRows();
+    },
+    async hurry(action) {
+      await slowBy(1);
+      await action();
+      await countRows();
+      await slowBy(SLOWED);
     },
     tell: (figure) => told.push(figure),
   });
+  await slowBy(1);
   const recording = await page.evaluate<Recording>('recording');
   if (rows && !mounted.some(Boolean)) throw new Error(`No rows were found by ${rows}`);
 
+  const moving = framesIn(recording, spans.moving);
   return {
-    'late while moving': lateFrames(recording, spans.moving),
-    'late at rest': lateFrames(recording, spans.resting),
-    'a key takes': keyTimes(recording),
-    'mounted rows': rows ? `${mounted[0]} → ${mounted.at(-1)}, at most ${Math.max(...mounted)}` : '',
-    'in memory': `${heldBefore} → ${await heldInMemory(devTools)}`,
-    besides: told.join(', '),
+    frame: mean(moving),
+    longestFrame: Math.max(...moving),
+    lateMoving: percentLate(moving),
+    lateAtRest: percentLate(framesIn(recording, spans.resting)),
+    key: median(recording.keys),
+    mounted,
+    heldBefore,
+    heldAfter: await heldInMemory(devTools),
+    told,
   };
 }

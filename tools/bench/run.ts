@@ -4,8 +4,9 @@ import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { startSignedIn } from '../../e2e/user';
 import { launchServices } from '../../local/launch';
-import { LATE, measure, SLOWED } from './measure';
+import { type Figures, LATE, measure, SLOWED } from './measure';
 import type { Scenario } from './scenario';
+import { tableHead, tableRow } from './table';
 
 async function allScenarios(): Promise<Scenario[]> {
   const folder = join(__dirname, 'scenarios');
@@ -40,28 +41,28 @@ async function play(browser: Browser, { data, open, bare, gesture, rows }: Scena
   }
 }
 
-function print(name: string, app: Record<string, string>, bare: Record<string, string>) {
-  const line = (label: string, left = '', right = '') => console.log(label.padEnd(22) + left.padEnd(48) + right);
-  line(`\n${name}`.padEnd(23), 'the app', 'bare');
-  for (const [label, figure] of Object.entries(app)) if (figure) line(`  ${label}`, figure, bare[label]);
-}
-
 async function main(words: string[]) {
   const all = await allScenarios();
   const chosen = all.filter(({ name }) => words.length === 0 || words.some((word) => name.startsWith(word)));
   if (chosen.length === 0) throw new Error(`No such scenario. There are: ${all.map(({ name }) => name).join(', ')}`);
 
   console.log(`The processor is slowed ${SLOWED} times; a frame of over ${LATE} ms is late.`);
+  console.log(`"a / b" is the app beside its bare case, "a → b" before and after the gesture.\n\n${tableHead}`);
+  const bareCases = new Map<string, Figures>();
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
   for (const scenario of chosen) {
     try {
-      print(scenario.name, await play(browser, scenario, 'app'), await play(browser, scenario, 'bare'));
+      const { kind } = scenario.gesture;
+      const bare = bareCases.get(kind) ?? (await play(browser, scenario, 'bare'));
+      bareCases.set(kind, bare);
+      console.log(tableRow(scenario.name, await play(browser, scenario, 'app'), bare));
     } catch (problem) {
       console.error(`\n${scenario.name} failed:`, problem);
       process.exitCode = 1;
     }
   }
   await browser.close();
+  console.log(`\nIt took ${Math.round(process.uptime())} s.`);
 }
 
 main(process.argv.slice(2));

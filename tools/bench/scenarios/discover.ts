@@ -2,7 +2,8 @@ import { countRequests, onScreen } from '../../../e2e/user';
 import { type Gesture, swipe } from '../gestures';
 import type { Scenario } from '../scenario';
 
-const swipes = swipe({ times: 50 });
+const TIMES = 30;
+const swipes = swipe({ times: TIMES });
 
 /** Smooth frames mean nothing if the deck has let swipes pass. */
 const throwCards: Gesture = {
@@ -10,7 +11,7 @@ const throwCards: Gesture = {
   async perform(stage) {
     const sent = countRequests(stage.page, 'POST', '/evaluates/evaluate');
     await swipes.perform(stage);
-    stage.tell(`${stage.isBare ? await stage.page.getByRole('heading').innerText() : sent.times} cards passed`);
+    stage.tell(`${sent.times} of ${TIMES} cards passed`);
   },
 };
 

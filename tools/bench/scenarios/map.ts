@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { onScreen, openRoute } from '../../../e2e/user';
-import { drag, type Gesture, pause, type } from '../gestures';
+import { drag, type Gesture, nextFrames, pause, type } from '../gestures';
 import type { Scenario } from '../scenario';
 
 const cards = (page: Page) => page.getByTestId('map-cards').getByRole('button');
@@ -19,6 +19,7 @@ async function openEmptyMap(page: Page) {
 }
 
 const panZoomSelect: Gesture = {
+  kind: 'pan, zoom and select',
   barePage: 'card',
   async perform(stage) {
     const { page, move, rest, tell } = stage;
@@ -28,8 +29,7 @@ const panZoomSelect: Gesture = {
       await move(action);
       await (await answered).finished();
       const from = Date.now();
-      // The page draws its next frames only once it has dealt with the answer.
-      await page.evaluate('new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))');
+      await nextFrames(page);
       waits.push(Date.now() - from);
       await rest(600);
     };

@@ -4,9 +4,10 @@ import type { Scenario } from '../scenario';
 
 /** Down and up again by as much as the header folds. */
 const fold: Gesture = {
+  kind: 'fold',
   barePage: 'list',
   async perform({ devTools, move, rest }) {
-    for (let turn = 0; turn < 20; turn++) {
+    for (let turn = 0; turn < 8; turn++) {
       const stroke = { x: 195, y: 500, yDistance: turn % 2 ? 64 : -64, speed: 200 };
       await move(() => devTools.send('Input.synthesizeScrollGesture', { ...stroke, gestureSourceType: 'mouse' }));
       await rest(100);

@@ -12,6 +12,7 @@ const TIME_TO_SUGGESTIONS = `window.suggested = new Promise((resolve) => addEven
 
 /** One letter, which every one of the stations has. */
 const oneLetter: Gesture = {
+  kind: 'one letter',
   barePage: 'field',
   async perform({ page, isBare, move, rest, tell }) {
     await (isBare ? page.getByRole('textbox') : onScreen(page).field('スポット名・駅名を入力')).focus();
