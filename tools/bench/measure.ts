@@ -32,12 +32,18 @@ interface Recording {
 
 type Span = { from: number; to: number };
 
-/** Also what has left the page, as long as something still refers to it. */
+/**
+ * Also what has left the page, as long as something still refers to it. The browser's own count of nodes would take in
+ * every shape of the local services' SVG pictures.
+ */
 async function heldInMemory(devTools: CDPSession) {
-  await devTools.send('HeapProfiler.collectGarbage');
-  const { nodes } = await devTools.send('Memory.getDOMCounters');
+  const objectGroup = 'views';
+  const { result } = await devTools.send('Runtime.evaluate', { expression: 'Element.prototype' });
+  // It collects the garbage first.
+  const { objects } = await devTools.send('Runtime.queryObjects', { prototypeObjectId: result.objectId!, objectGroup });
+  await devTools.send('Runtime.releaseObjectGroup', { objectGroup });
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
-  return { views: nodes, megabytes: usedSize / 2 ** 20 };
+  return { views: Number(objects.description!.match(/\d+/)), megabytes: usedSize / 2 ** 20 };
 }
 
 const framesIn = ({ frames }: Recording, spans: Span[]) =>

@@ -24,6 +24,21 @@ async function openBarePage(page: Page, name: string) {
   await page.goto(`/bare#${name}`);
 }
 
+let photo: Buffer | undefined;
+
+/**
+ * The local services draw their photos as SVG, which a browser parses and paints on the page's own thread: two fifths of
+ * a list's work. The real backend sends JPEG, and so one such takes the place of them all.
+ */
+async function servePhotosAsJpeg(page: Page) {
+  photo ??= await page
+    .goto('/pictures/spots/100/1.svg?d=390x390')
+    .then(() => page.screenshot({ type: 'jpeg', clip: { x: 0, y: 0, width: 390, height: 390 } }));
+  await page.route(/\/pictures\/(?!assets|uploads)/, (route) =>
+    route.fulfill({ contentType: 'image/jpeg', body: photo }),
+  );
+}
+
 /** One half of a scenario, in a browser window and on services of its own. */
 async function play(browser: Browser, { data, open, bare, gesture, rows }: Scenario, half: 'app' | 'bare') {
   const isApp = half === 'app';
@@ -31,6 +46,7 @@ async function play(browser: Browser, { data, open, bare, gesture, rows }: Scena
   const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ja-JP', timezoneId: 'Asia/Tokyo' };
   const page = await browser.newPage({ ...phone, baseURL: services.url });
   try {
+    await servePhotosAsJpeg(page);
     const openScreen = isApp ? open : bare;
     if (openScreen) await openScreen(await startSignedIn(page, services), services);
     else await openBarePage(page, gesture.barePage);

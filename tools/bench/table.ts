@@ -19,7 +19,10 @@ const COLUMNS: Record<string, (app: Figures, bare: Figures) => string> = {
   besides: ({ told }) => told.join(', '),
 };
 
-const TITLES = ['scenario'.padEnd(18), ...Object.keys(COLUMNS).map((title) => title.padEnd(title.includes('ms') ? 18 : 0))];
+const TITLES = [
+  'scenario'.padEnd(18),
+  ...Object.keys(COLUMNS).map((title) => title.padEnd(title.includes('ms') ? 18 : 0)),
+];
 
 /** In Markdown, padded so that it reads in a terminal too. */
 const line = (cells: string[]) => `| ${cells.map((cell, index) => cell.padEnd(TITLES[index]!.length)).join(' | ')} |`;

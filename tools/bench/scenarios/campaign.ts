@@ -1,5 +1,6 @@
 import { openRoute } from '../../../e2e/user';
-import { scroll, swipe } from '../gestures';
+import { scroll } from '../gestures';
+import { panning } from '../maps';
 import type { Scenario } from '../scenario';
 
 export const scenarios: Scenario[] = [
@@ -27,7 +28,6 @@ export const scenarios: Scenario[] = [
       await openRoute(page, 'velora/map');
       await page.getByTestId('map-cards').getByRole('button').first().waitFor();
     },
-    gesture: swipe({ times: 6, y: 200 }),
-    rows: (page) => page.locator('.maplibregl-marker'),
+    ...panning,
   },
 ];

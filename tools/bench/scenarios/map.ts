@@ -1,22 +1,10 @@
 import type { Page } from '@playwright/test';
-import { onScreen, openRoute } from '../../../e2e/user';
+import { onScreen } from '../../../e2e/user';
 import { drag, type Gesture, nextFrames, pause, type } from '../gestures';
+import { cards, openEmptyMap, openMap } from '../maps';
 import type { Scenario } from '../scenario';
 
-const cards = (page: Page) => page.getByTestId('map-cards').getByRole('button');
 const answer = (page: Page) => page.waitForResponse(/search_by_region/);
-
-async function openMap(page: Page) {
-  await openRoute(page, 'app/map/main');
-  await cards(page).first().waitFor();
-}
-
-/** Far out at sea. */
-async function openEmptyMap(page: Page) {
-  await openMap(page);
-  await openRoute(page, 'app/map/main', { item: { latitude: 30, longitude: 150 } });
-  await cards(page).first().waitFor({ state: 'detached' });
-}
 
 const panZoomSelect: Gesture = {
   kind: 'pan, zoom and select',

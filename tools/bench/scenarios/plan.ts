@@ -1,5 +1,6 @@
 import { onScreen, openRoute } from '../../../e2e/user';
-import { scroll, swipe } from '../gestures';
+import { scroll } from '../gestures';
+import { panning } from '../maps';
 import type { Scenario } from '../scenario';
 
 export const scenarios: Scenario[] = [
@@ -22,7 +23,6 @@ export const scenarios: Scenario[] = [
       // The map closes in on the one place, and then shows the stops.
       await page.locator('.maplibregl-marker').nth(1).waitFor({ state: 'attached' });
     },
-    gesture: swipe({ times: 10 }),
-    rows: (page) => page.locator('.maplibregl-marker'),
+    ...panning,
   },
 ];
