@@ -4,6 +4,18 @@ import { ScheduleBusIcon } from '@/components/icons';
 import { BaseMarker } from '@/components/map/BaseMarker';
 import { Color } from '@/theme/colors';
 import type { Coordinates } from '@/utils/coordinates';
+import type { Box } from '@/utils/mapGeometry';
+
+export type BusStop = Coordinates & { id: number | string };
+
+/**
+ * Those in the visible box or one pan away from it. An island has hundreds of stops, and every marker costs time at
+ * every frame, in view or not.
+ */
+export function stopsAround(stops: readonly BusStop[], [west, south, east, north]: Box) {
+  const isNear = (value: number, from: number, to: number) => value > 2 * from - to && value < 2 * to - from;
+  return stops.filter(({ latitude, longitude }) => isNear(longitude, west, east) && isNear(latitude, south, north));
+}
 
 type Props = { id: number | string; item: Coordinates };
 

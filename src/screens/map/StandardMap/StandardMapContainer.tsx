@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState, type RefObject } from 'react';
+import { stopsAround } from '@/components/map/BusStopMapMarker';
 import { keltobusStations } from '@/components/map/keltobusStations';
 import { moveToCurrentLocation, regionAround } from '@/components/map/MapArea';
 import type { MapMarkerItem } from '@/components/map/MapMarker';
@@ -20,7 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSelectedRegion } from '@/store/masters/selectors';
 import { selectQorvanStations } from '@/store/qorvanBusStations/selectors';
 import { searchMarkersByBBox } from '@/store/ui/map/thunks';
-import { BUS_STOP_ZOOM, OPENING_SPAN, TOKYO_STATION } from '@/utils/mapGeometry';
+import { BUS_STOP_ZOOM, OPENING_SPAN, TOKYO_STATION, type Box } from '@/utils/mapGeometry';
 
 type Props = { mapRef: MapRef; headerRef: RefObject<MapThumbListHandle | null> };
 
@@ -40,7 +41,8 @@ const useInjection = ({ mapRef, headerRef }: Props) => {
   const qorvanStations = useAppSelector(selectQorvanStations);
   const initialRegion = useInitialRegion();
   const [isReady, setReady] = useState(false);
-  const [isClose, setClose] = useState(false);
+  // What the map shows, while that is close enough for bus stops.
+  const [closeBox, setCloseBox] = useState<Box>();
 
   const search = () => dispatch(searchMarkersByBBox.standard());
 
@@ -50,7 +52,7 @@ const useInjection = ({ mapRef, headerRef }: Props) => {
 
   const moves = useVisibleBox((box, zoom) => {
     storeBox(box);
-    setClose(zoom > BUS_STOP_ZOOM);
+    setCloseBox(zoom > BUS_STOP_ZOOM ? box : undefined);
     if (mapRules.searchesAfterMove && searchEnabled) search();
   });
 
@@ -66,8 +68,8 @@ const useInjection = ({ mapRef, headerRef }: Props) => {
     ...view,
     ...moves,
     initialRegion,
-    qorvanBusStations: isClose && qorvanBus ? qorvanStations : undefined,
-    keltoBusStations: isClose && veloraBus ? keltobusStations : undefined,
+    qorvanBusStations: closeBox && qorvanBus ? stopsAround(qorvanStations, closeBox) : undefined,
+    keltoBusStations: closeBox && veloraBus ? stopsAround(keltobusStations, closeBox) : undefined,
     onPressMarker,
     onMapReady: () => setReady(true),
     onPressAndroidSearch: () => !view.loading && search(),

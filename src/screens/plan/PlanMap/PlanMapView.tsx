@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { showErrorBanner } from '@/components/lists/usePaging';
-import { BusStopMapMarker } from '@/components/map/BusStopMapMarker';
+import { BusStopMapMarker, stopsAround } from '@/components/map/BusStopMapMarker';
 import { keltobusStations } from '@/components/map/keltobusStations';
 import { MapArea, regionAround } from '@/components/map/MapArea';
 import { ScheduleMapMarker } from '@/components/map/ScheduleMapMarker';
@@ -34,7 +34,7 @@ type Props = {
 export const PlanMapView = ({ mapRef, items, selected, onPressMarker }: Props) => {
   const { initialRegion = TOKYO_STATION } = useAppRoute<'plan/map'>().params;
   const locale = useAppSelector(({ appParam }) => appParam.locale);
-  const { isClose, handlers } = useInjection(mapRef, items);
+  const { closeBox, handlers } = useInjection(mapRef, items);
 
   const onPressRoute = () => {
     if (!selected) return;
@@ -44,7 +44,7 @@ export const PlanMapView = ({ mapRef, items, selected, onPressMarker }: Props) =
 
   return (
     <MapArea mapRef={mapRef} initialRegion={regionAround(initialRegion)} onPressRoute={onPressRoute} {...handlers}>
-      {isClose && <BusStops />}
+      {closeBox && <BusStops box={closeBox} />}
       {items.map((item) => (
         <ScheduleMapMarker
           key={item.id}
@@ -59,11 +59,11 @@ export const PlanMapView = ({ mapRef, items, selected, onPressMarker }: Props) =
 };
 
 /** A plan that was opened from a partner's page shows that partner's stops. */
-const BusStops = () => {
+const BusStops = ({ box }: { box: Box }) => {
   const { isZudorovoriz, isVelora } = useAppRoute<'plan/map'>().params;
   const qorvanStations = useAppSelector(selectQorvanStations);
   const stops = isZudorovoriz ? qorvanStations : isVelora ? keltobusStations : [];
-  return stops.map((stop) => <BusStopMapMarker key={stop.id} id={stop.id} item={stop} />);
+  return stopsAround(stops, box).map((stop) => <BusStopMapMarker key={stop.id} id={stop.id} item={stop} />);
 };
 
 /** The top leaves room for the cards. */
@@ -74,7 +74,8 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
   const { planId } = useAppRoute<'plan/map'>().params;
   const layout = useRef<Size>(undefined);
   const fitted = useRef(false);
-  const [isClose, setClose] = useState(false);
+  // What the map shows, while that is close enough for bus stops.
+  const [closeBox, setCloseBox] = useState<Box>();
 
   useEffect(() => {
     if (fitted.current || items.length === 0) return;
@@ -94,9 +95,10 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
     onRegionChangeComplete(region: Region) {
       if (!layout.current?.width) return;
       const zoom = returnMapZoomEx(region, layout.current);
-      load(calculateBBoxEx(region, zoom, layout.current));
-      setClose(zoom > BUS_STOP_ZOOM);
+      const box = calculateBBoxEx(region, zoom, layout.current);
+      load(box);
+      setCloseBox(zoom > BUS_STOP_ZOOM ? box : undefined);
     },
   } satisfies AppMapProps;
-  return { isClose, handlers };
+  return { closeBox, handlers };
 };
