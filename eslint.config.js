@@ -191,6 +191,9 @@ module.exports = defineConfig([
     rules: {
       // Derived values come first; where they aren't enough, an effect may set state.
       'react-hooks/set-state-in-effect': 'off',
+      // Syntax that the React Compiler can't read: it would leave that component or hook unmemoised without a word.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
       'import/no-named-as-default-member': 'off',
       // A table of constants and the type of its values share a name; real doubles are the compiler's to refuse.
       '@typescript-eslint/no-redeclare': 'off',

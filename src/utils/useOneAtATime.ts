@@ -15,12 +15,11 @@ export const useOneAtATime = () => {
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    try {
-      await task();
-    } finally {
+    // The React Compiler passes over a hook with a `finally` block. Inside the promise a throw is a rejection too.
+    await new Promise((resolve) => resolve(task())).finally(() => {
       running.current = false;
       setBusy(false);
-    }
+    });
   };
   return [oneAtATime, busy] as const;
 };

@@ -44,9 +44,9 @@ export const useDiscardQuestion = (changed: boolean, { onDiscard, brief }: Optio
     ]);
   });
 
-  return (move: () => void = navigation.goBackIfHere) => {
+  return (move?: () => void) => {
     leaving.current = true;
-    move();
+    (move ?? navigation.goBackIfHere)();
     leaving.current = false;
   };
 };

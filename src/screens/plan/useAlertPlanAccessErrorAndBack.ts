@@ -12,11 +12,13 @@ import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
 /** The keys of the routes whose alert is open: a screen's requests are all refused at once, and one alert is enough. */
 const alerted = new Set<string>();
 
+const leaveAtOnce = (move: () => void) => move();
+
 /**
  * What a plan screen does once the server says that the plan is gone or closed to the user. A screen with a form hands
  * in the `leave` of its discard question.
  */
-export function useAlertPlanAccessErrorAndBack(planId: number, leave = (move: () => void) => move()) {
+export function useAlertPlanAccessErrorAndBack(planId: number, leave = leaveAtOnce) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { key } = useRoute();

@@ -54,17 +54,20 @@ export function useSavedList({ tab, folder, reloadOn, onPinChanged }: SavedListP
     if (!isPinned) setUnpinned((before) => before + 1);
   }
 
+  function onPressCard({ id: itemId, modelType }: LightSpot) {
+    const isSpot = modelType === LightSpotModelTypeEnum.Spot;
+    const type = isSpot ? 'spot' : 'igspot';
+    const idName = isSpot ? 'spot_id' : 'igspot_id';
+    logEvent('click_card', { [idName]: itemId, tab, screen, ...(!folder && { type }) });
+    if (isSpot) navigation.navigate('spot/main', { spotId: itemId });
+    else navigation.navigate('igspot/main', { igspotId: itemId });
+  }
+
   return {
     paging,
     items: useLightSpots(list.recordIds),
     selection: isEditing ? selection : undefined,
-    onPressCard({ id: itemId, modelType }: LightSpot) {
-      const isSpot = modelType === LightSpotModelTypeEnum.Spot;
-      const type = isSpot ? 'spot' : 'igspot';
-      logEvent('click_card', { [isSpot ? 'spot_id' : 'igspot_id']: itemId, tab, screen, ...(!folder && { type }) });
-      if (isSpot) navigation.navigate('spot/main', { spotId: itemId });
-      else navigation.navigate('igspot/main', { igspotId: itemId });
-    },
+    onPressCard,
     onPressPinned: (item: LightSpot) => setPinned(item, true),
     onPressUnpinned: (item: LightSpot) => setPinned(item, false),
   };

@@ -40,9 +40,9 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     return () => onClose();
   }, [dispatch, planId, schedId]);
 
-  function finish(move: () => void = navigation.goBack) {
+  function finish(move?: () => void) {
     isSettled.current = true;
-    if (navigation.isFocused()) leave(move);
+    if (navigation.isFocused()) leave(move ?? navigation.goBack);
   }
 
   /** Returns to the plan, skipping the page of the item, which has been deleted. */

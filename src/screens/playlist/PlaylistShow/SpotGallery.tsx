@@ -44,13 +44,15 @@ const useInjection = () => {
   const { playlistId, isCommonStack } = params;
   const { playlist, items } = usePlaylistDetail();
   const position = useAnswer(() => getCurrentPosition());
+  function onPressItem({ id, isIgspot }: PlaylistEntry) {
+    logEvent('click_pl_spot', { playlist_id: playlistId, spot_id: id, screen });
+    if (isIgspot) navigation.navigate('igspot/main', { igspotId: id, isCommonStack });
+    else navigation.navigate('spot/main', { spotId: id, isCommonStack });
+  }
+
   return {
     items: playlist ? items : [],
     position,
-    onPressItem({ id, isIgspot }: PlaylistEntry) {
-      logEvent('click_pl_spot', { playlist_id: playlistId, spot_id: id, screen });
-      if (isIgspot) navigation.navigate('igspot/main', { igspotId: id, isCommonStack });
-      else navigation.navigate('spot/main', { spotId: id, isCommonStack });
-    },
+    onPressItem,
   };
 };

@@ -43,6 +43,11 @@ export const useInjection = () => {
   const searching = !search.initialized || (search.loading && paging.isFirstPage && !paging.refreshing);
   const isCountKnown = !searching && !(paging.failed && items.length === 0);
 
+  function onPressItem({ id }: SpotResultCardItem) {
+    logClick('spot_card', { spot_id: id });
+    navigation.navigate('spot/main', { spotId: id });
+  }
+
   return {
     paging,
     items,
@@ -63,10 +68,7 @@ export const useInjection = () => {
       count: isCountKnown ? search.count : undefined,
       onPress: (isPremium: boolean) => change(actions.setIsPremium(isPremium)),
     },
-    onPressItem({ id }: SpotResultCardItem) {
-      logClick('spot_card', { spot_id: id });
-      navigation.navigate('spot/main', { spotId: id });
-    },
+    onPressItem,
   };
 };
 

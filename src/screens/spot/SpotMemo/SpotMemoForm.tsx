@@ -62,11 +62,12 @@ const useInjection = () => {
   const { spotId } = useAppRoute<'spot/memo'>().params;
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const memo = useAppSelector(({ spotMemo }) => spotMemo.base.memo);
+  const place = [spot?.region?.name, spot?.station?.name].filter(Boolean).join(' / ');
   return {
     memo,
     thumbnail: spot?.images.find(({ isMain }) => isMain)?.heroImage,
     title: spot?.name ?? ' ',
-    subtitle: [spot?.region?.name, spot?.station?.name].filter(Boolean).join(' / ') || ' ',
+    subtitle: place || ' ',
     onChangeMemo: (text: string) => dispatch(actions.setMemo(text)),
   };
 };

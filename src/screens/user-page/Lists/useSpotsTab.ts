@@ -39,16 +39,19 @@ export function useSpotsTab(tab: TabName, userId: number) {
     matched.refresh();
   }
 
+  function onPressCard({ id, modelType }: LightSpot) {
+    const isSpot = modelType === LightSpotModelTypeEnum.Spot;
+    const idName = isSpot ? 'spot_id' : 'igspot_id';
+    logEvent('click_card', { [idName]: id, tab, screen: 'user-page' });
+    if (isSpot) navigation.navigate('spot/main', { spotId: id });
+    else navigation.navigate('igspot/main', { igspotId: id, displayUserId: userId });
+  }
+
   return {
     filterType,
     items: useLightSpots(versions[filterType].recordIds, 'lightSpotsForUser'),
     paging: { ...{ all, matched }[filterType], refreshing: all.refreshing || matched.refreshing, refresh },
-    onPressCard({ id, modelType }: LightSpot) {
-      const isSpot = modelType === LightSpotModelTypeEnum.Spot;
-      logEvent('click_card', { [isSpot ? 'spot_id' : 'igspot_id']: id, tab, screen: 'user-page' });
-      if (isSpot) navigation.navigate('spot/main', { spotId: id });
-      else navigation.navigate('igspot/main', { igspotId: id, displayUserId: userId });
-    },
+    onPressCard,
     onPressToggle: () => dispatch(lists[tab].setFilterType(filterType === 'all' ? 'matched' : 'all')),
   };
 }
