@@ -48,6 +48,9 @@ test('a review arrives whole and in order, until it is made private', async ({ p
   }).toPass();
   await page.mouse.up();
 
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => void setTimeout(() => location.reload()));
+  await (await question).dismiss();
   await button('キャンセル').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
@@ -109,10 +112,13 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
     await site.close();
     await returnToApp(page);
   }
-  async function pressAgainAfterFailure(press: () => Promise<void>) {
-    await services.fault({ kind: 'fail', path: '/my_spots', times: 1 });
+  async function pressAgainAfterFailure(press: () => Promise<void>, kind: 'fail' | 'drop' = 'fail') {
+    await services.fault({ kind, path: '/my_spots', times: 1 });
     await press();
-    await expect(text('Told to fail')).toBeVisible();
+    const banner = text(kind === 'fail' ? 'Told to fail' : 'ネットワークエラー');
+    // Closed, so that it can't pass for the next failure's.
+    await banner.click();
+    await expect(banner).toBeHidden();
     await press();
   }
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -133,7 +139,7 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
   await button('戻る').click();
   await button('スキップ').click();
   const creation = page.waitForResponse((response) => response.url().endsWith('/my_spots') && response.ok());
-  await pressAgainAfterFailure(() => page.getByRole('radio', { name: '東京' }).click());
+  await pressAgainAfterFailure(() => page.getByRole('radio', { name: '東京' }).click(), 'drop');
   const { id, spot_genre_id } = await (await creation).json();
   expect(spot_genre_id).toBeNull();
 
@@ -150,12 +156,12 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
   await expect(text('スポット情報を変更しました')).toBeVisible();
   await edit('場所を変更');
   await frame.getByRole('link', { name: '鴨川の飛び石' }).click();
-  await button('この場所に変更する').click();
+  await pressAgainAfterFailure(() => button('この場所に変更する').click());
   await expect(text('スポット情報を変更しました')).toBeVisible();
   await edit('ジャンルを変更');
-  await page.getByRole('radio').first().click();
+  await pressAgainAfterFailure(() => page.getByRole('radio').first().click());
   await edit('都道府県を変更');
-  await button('その他').click();
+  await pressAgainAfterFailure(() => button('その他').click());
   await expect(button('編集')).toBeVisible();
 
   await services.restart();
@@ -190,11 +196,11 @@ test('a friend’s review of an Instagram spot shows if it is public', async ({ 
   await expect(text('訪れた日 2025/04/06')).toBeVisible();
 });
 
-test('both ideas outlast a failure, and are sent once', async ({ page, services, signedIn }) => {
+test('both ideas outlast a cut connection, and are sent once', async ({ page, services, signedIn }) => {
   const { button, field, text } = onScreen(page);
   const sent = countRequests(page, 'POST', '/suggest_idea');
   async function sendTwice() {
-    await services.fault({ kind: 'fail', path: '/suggest_idea', times: 1 });
+    await services.fault({ kind: 'drop', path: '/suggest_idea', times: 1 });
     await button('送信').click();
     await expect(text('エラーが発生しました')).toBeVisible();
     const request = page.waitForRequest('**/suggest_idea');

@@ -109,7 +109,7 @@ test('by bus: from a spot and from the list of stops to a timetable', async ({ p
   const words = await card.innerText();
   const spot = spotsOf(PartnerArea.siluna).find(({ name }) => words.includes(`/${name.ja}\n`))!;
   await card.click();
-  await text('最寄りバス停の時刻表').click();
+  await text('最寄りバス停時刻表').click();
   await expect(timetable.getByRole('heading')).toHaveText(nearestStop(spot)!.name.ja);
 
   await expect(text('元町入口は1・2番のりばを休止します')).toBeVisible();

@@ -30,7 +30,7 @@ export const ThanksModal = ({ visible, title, paragraphs, onClose }: Props) => (
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 8, width: 328, padding: 32 },
-  title: { marginBottom: 16, fontSize: 19, fontWeight: 'bold' },
+  title: { marginHorizontal: -16, marginBottom: 16, fontSize: 19, fontWeight: 'bold' },
   paragraph: { fontSize: 13, lineHeight: 19 },
   picture: { width: 252, height: 126, marginVertical: 12 },
   close: { paddingHorizontal: 56 },

@@ -30,6 +30,7 @@ type Props<P extends Photo> = {
   /** All photos in their new order. */
   onReorder: (photos: P[]) => void;
   style?: StyleProp<ViewStyle>;
+  addTileStyle?: StyleProp<ViewStyle>;
 };
 
 const SIDE = 100;
@@ -40,7 +41,15 @@ const LONG_PRESS = 300;
 const uriOf = ({ uri }: Photo) => uri;
 
 /** The photos of a form: a tap shows one large, a long press moves it. It brings its own margins of 16. */
-export function SortablePhotoRow<P extends Photo>({ photos, limit, hint, keyOf = uriOf, style, ...on }: Props<P>) {
+export function SortablePhotoRow<P extends Photo>({
+  photos,
+  limit,
+  hint,
+  keyOf = uriOf,
+  style,
+  addTileStyle,
+  ...on
+}: Props<P>) {
   const strip = useAnimatedRef<Animated.ScrollView>();
   const [preview, setPreview] = useState<string>();
   const [isDragging, setDragging] = useState(false);
@@ -87,7 +96,7 @@ export function SortablePhotoRow<P extends Photo>({ photos, limit, hint, keyOf =
             }}
           />
         )}
-        {photos.length < limit && <AddPhotoButton style={styles.add} onPress={on.onAdd} />}
+        {photos.length < limit && <AddPhotoButton style={[styles.add, addTileStyle]} onPress={on.onAdd} />}
       </Animated.ScrollView>
       <SpotImageModal hideRepublicationText visible={!!preview} url={preview} onClick={() => setPreview(undefined)} />
     </View>

@@ -110,7 +110,7 @@ export const campaign = {
     planTitle: 'シルナをめぐる旅のしおり',
     spotTitle: 'バス停近く！人気スポット30',
     spotDesc: '行きたい人が多いスポットを紹介！',
-    nearestBusStopTimetable: '最寄りバス停の時刻表',
+    nearestBusStopTimetable: '最寄りバス停時刻表',
   },
   keltoBusGuide: {
     overview: '「島のバスって独特で難しそう…」\nそんな不安をここで解消！\nこれでケルトバスもラクラク乗れます。',

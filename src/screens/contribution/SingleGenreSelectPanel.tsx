@@ -13,11 +13,11 @@ import { createStyle } from '@/theme/theme';
 type Props = {
   selectedId?: number | null;
   /** Without an id for "other / I don't know". */
-  onChoose: (genreId?: number) => void;
+  onPressGenre: (genreId?: number) => void;
 };
 
 /** One genre out of the three categories, or none. */
-export const SingleGenreSelectPanel = ({ selectedId, onChoose }: Props) => {
+export const SingleGenreSelectPanel = ({ selectedId, onPressGenre }: Props) => {
   const { cafeSweetItems, foodItems, tourismItems } = useGenres();
   const sections = [
     { ...genreLooks.cafe_sweets, items: cafeSweetItems },
@@ -37,12 +37,12 @@ export const SingleGenreSelectPanel = ({ selectedId, onChoose }: Props) => {
           </RowColumn>
           <ChipRow wrap>
             {items.map(({ id, label }) => (
-              <Chip key={id} role="radio" label={label} checked={id === selectedId} onPress={() => onChoose(id)} />
+              <Chip key={id} role="radio" label={label} checked={id === selectedId} onPress={() => onPressGenre(id)} />
             ))}
           </ChipRow>
         </Fragment>
       ))}
-      <Touchable style={styles.other} onPress={() => onChoose()}>
+      <Touchable style={styles.other} onPress={() => onPressGenre()}>
         <Text type="Sys/Body3" color="GREY_700">
           {Translator.t('addIgspot.genre.other')}
         </Text>

@@ -13,7 +13,7 @@ export const AddIgSpotGenre = () => {
 
   return (
     <StepPage step={step} onPressSkip={() => choose()}>
-      <SingleGenreSelectPanel selectedId={step.isNew ? undefined : step.spot.genreId} onChoose={choose} />
+      <SingleGenreSelectPanel selectedId={step.isNew ? undefined : step.spot.genreId} onPressGenre={choose} />
     </StepPage>
   );
 };

@@ -12,6 +12,8 @@ import { useAppSelector } from '@/store/hooks';
 import { selectIgspot } from '@/store/igspots/selectors';
 import { createStyle } from '@/theme/theme';
 
+const FOOTER_HEIGHT = 110;
+
 /** A place made from an Instagram post. Opened from somebody's page, it shows their review in place of the buttons. */
 export const IgSpotDetail = () => {
   const navigation = useAppNavigation();
@@ -42,7 +44,7 @@ export const IgSpotDetail = () => {
         <IgSpotNameBlock igspot={igspot} />
         {friend && <SaveToWantButton igspotId={igspotId} />}
       </RowColumn>
-      <InstagramEmbedCard embedHtml={igspot.ig_html ?? ''} />
+      <InstagramEmbedCard embedHtml={igspot.ig_html ?? ''} roomBelow={FOOTER_HEIGHT} />
     </Page>
   );
 };

@@ -7,7 +7,6 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { outsideAddress } from '@/platform/config';
 import { MAP_SITE } from '@/screens/plan/shared/mapSite';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectGenre } from '@/store/masters/selectors';
@@ -44,7 +43,7 @@ export const SpotIdeaForm = ({ log }: { log: (event: string) => void }) => {
         required
         name="googlemapUrl"
         title={Translator.t('suggestSpot.gogolemapUrl.title')}
-        placeholder={`${outsideAddress('MAP_SHORT_LINK_HOST')}/XXXXXX`}
+        placeholder="https://maps.app.goo.gl/XXXXXX"
         inputMode="url"
         link={link(Translator.t('general.term.app.googleMap'), 'google_map', MAP_SITE)}
       />

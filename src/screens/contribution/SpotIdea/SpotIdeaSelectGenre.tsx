@@ -22,7 +22,7 @@ export const SpotIdeaSelectGenre = () => {
   return (
     <Page scroll={{ style: styles.ground }} safe="both" header={<BasicHeader />} style={styles.body}>
       <StepTitle title={Translator.t('addIgspot.genre.selectGenre')} />
-      <SingleGenreSelectPanel selectedId={selectedId} onChoose={choose} />
+      <SingleGenreSelectPanel selectedId={selectedId} onPressGenre={choose} />
     </Page>
   );
 };

@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { addImages, keyOfImage, reorderImages, shownImages } from '@/store/visitedReviewForm/photos';
 import { actions, type ReviewImage } from '@/store/visitedReviewForm/slice';
 import { deleteAllEvaluateImages } from '@/store/visitedReviewForm/thunks';
+import { Color } from '@/theme/colors';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 const MOST_PHOTOS = 5;
@@ -47,5 +48,6 @@ export const PostableImages = () => (
     limit={MOST_PHOTOS}
     hint={Translator.t('spot.addReview.upTo5Sheets')}
     keyOf={keyOfImage}
+    addTileStyle={{ backgroundColor: Color.GREY_50 }}
   />
 );

@@ -24,7 +24,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Moves the whole trip to other dates. */
 export const PlanChangeStartDate = () => {
-  const { date, dispStartDate, dispChangedDate, onChangeDate, ...page } = useInjection();
+  const { selectedDate, dispStartDate, dispChangedDate, onChangeDate, ...page } = useInjection();
   return (
     <FormPage title="plan.top.updateStartDate.changeStartDate" {...page}>
       <View style={styles.change}>
@@ -46,7 +46,7 @@ export const PlanChangeStartDate = () => {
           </Text>
         </RowColumn>
       </View>
-      <MonthCalendar selected={date} style={styles.calendar} onPressDay={onChangeDate} />
+      <MonthCalendar selected={selectedDate} style={styles.calendar} onPressDay={onChangeDate} />
       <ShiftExample />
     </FormPage>
   );
@@ -81,7 +81,7 @@ const useInjection = () => {
   const written = (day?: string) => (day ? dateFormat(locale, day, 'yyyy年M月d日(E)') : '');
   const startDate = plan?.dateManageType === 'date' ? plan.startDate : undefined;
   return {
-    date,
+    selectedDate: date,
     dispStartDate: written(startDate) || (plan?.startDays ? dayNumberText(plan.startDays) : ''),
     dispChangedDate: written(date),
     disabled: !date || date === plan?.startDate,

@@ -18,7 +18,8 @@ import { resizeImagePath } from '@/utils/resizeImagePath';
 
 export const CreatorOverview = ({ creator }: { creator: InfluencerRecord }) => {
   const { displayName, heroImage, services, tag, bio } = creator;
-  const { isTobisu, isOfficial, onPressService, onPressTobisuIntro, onPressPilvoOrVisited } = useInjection(creator);
+  const { isTobisu, isOfficial, onPressService, onPressTobisuIntroButton, onPressPilvoOrVisited } =
+    useInjection(creator);
   return (
     <View style={styles.overview}>
       <RowColumn style={styles.identity}>
@@ -39,7 +40,7 @@ export const CreatorOverview = ({ creator }: { creator: InfluencerRecord }) => {
         </Text>
       )}
       {isTobisu && (
-        <Touchable style={styles.introduction} onPress={onPressTobisuIntro}>
+        <Touchable style={styles.introduction} onPress={onPressTobisuIntroButton}>
           <Text type="Sys/Body3" color="GREY_700" style={styles.introductionText}>
             {Translator.t('search.youtubers.introduceTobisuLife')}
           </Text>
@@ -74,7 +75,7 @@ const useInjection = ({ userId, displayName }: InfluencerRecord) => {
       logEvent('click_youtube_account', { user_name: displayName });
       openUrl(url);
     },
-    onPressTobisuIntro() {
+    onPressTobisuIntroButton() {
       logEvent('click_tobisu_introduction');
       navigation.navigate('common', { screen: 'tobisu_life/introduction' });
     },

@@ -16,7 +16,7 @@ type Props = { playlist: PlaylistRecord; enableImage: boolean };
 
 export const TimelinePlaylistCard = ({ playlist, enableImage }: Props) => {
   const { hero_image, title, author } = playlist;
-  const { onPress, onPressAuthor } = useInjection(playlist);
+  const { onPress, onPressPlaylistAuthor } = useInjection(playlist);
   return (
     <View testID="timeline-card" style={cardStyles.card}>
       <Touchable onPress={onPress}>
@@ -33,7 +33,10 @@ export const TimelinePlaylistCard = ({ playlist, enableImage }: Props) => {
         </View>
       </Touchable>
       {author && (
-        <Touchable style={cardStyles.foot} onPress={author.is_influencer ? () => onPressAuthor(author.id) : onPress}>
+        <Touchable
+          style={cardStyles.foot}
+          onPress={author.is_influencer ? () => onPressPlaylistAuthor(author.id) : onPress}
+        >
           <Writer name={author.display_name} avatar={author.thumbnail} />
         </Touchable>
       )}
@@ -49,7 +52,7 @@ const useInjection = ({ id }: PlaylistRecord) => {
       logEvent('click_playlist_card', { screen, playlist_id: id });
       navigation.navigate('playlists/show', { playlistId: id });
     },
-    onPressAuthor(userId: number) {
+    onPressPlaylistAuthor(userId: number) {
       logEvent('click_playlist_author', { screen, playlist_id: id });
       navigation.navigate('common', { screen: 'influencers/show', params: { userId } });
     },

@@ -22,7 +22,7 @@ type Props = { review: VisitedReviewRecord; enableImage: boolean };
 /** A visit: under its photo, or without one under the spot's name and picture. */
 export const TimelineReviewCard = ({ review, enableImage }: Props) => {
   const { reviewImage, reviewText } = review;
-  const { onPress, onPressMore } = useInjection(review);
+  const { onPress, onPressReviewMore } = useInjection(review);
   const spotName = [review.spotRegionName, review.spotName].filter(Boolean).join('/');
   return (
     <View testID="timeline-card" style={cardStyles.card}>
@@ -60,7 +60,7 @@ export const TimelineReviewCard = ({ review, enableImage }: Props) => {
       </Touchable>
       <Touchable role="none" style={cardStyles.foot} onPress={onPress}>
         <Writer name={review.userName} avatar={review.userImage} />
-        <Touchable label={Translator.t('spot.reportAccount.report')} hitSlop={10} onPress={onPressMore}>
+        <Touchable label={Translator.t('spot.reportAccount.report')} hitSlop={10} onPress={onPressReviewMore}>
           <DotsVerticalIcon style={styles.more} />
         </Touchable>
       </Touchable>
@@ -84,7 +84,7 @@ const useInjection = ({ evId, spotId }: VisitedReviewRecord) => {
       logEvent('click_review_card', { screen, spot_id: spotId, evaluate_id: evId });
       navigation.navigate('spot/main', { spotId });
     },
-    onPressMore: () => report(evId),
+    onPressReviewMore: () => report(evId),
   };
 };
 

@@ -79,7 +79,7 @@ const ByCalendar = () => {
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   const date = useField('eventDate');
   const isOpen = useField('isOpenDate');
-  function toggle() {
+  function onToggleCalendar() {
     if (!date) dispatch(actions.setEventDate(today()));
     dispatch(actions.setIsOpenDate(!isOpen));
   }
@@ -92,7 +92,7 @@ const ByCalendar = () => {
       <ScheduleDatePickerButton
         text={date && dateFormat(locale, date, 'yyyy年M月d日(E)')}
         isActive={isOpen}
-        onPress={toggle}
+        onPress={onToggleCalendar}
       />
       {isOpen && <MonthCalendar initialDate={date} selected={date} onPressDay={pick} />}
     </>
@@ -104,13 +104,13 @@ const ByDayNumber = () => {
   const day = useField('eventDays');
   const isOpen = useField('isOpenDays');
   const days = Array.from({ length: LAST_DAY }, (_, index) => ({ value: index + 1, label: dayNumberText(index + 1) }));
-  function toggle() {
+  function onToggleDays() {
     if (!day) dispatch(actions.setEventDays(1));
     dispatch(actions.setIsOpenDays(!isOpen));
   }
   return (
     <>
-      <ScheduleDatePickerButton text={day ? dayNumberText(day) : undefined} isActive={isOpen} onPress={toggle} />
+      <ScheduleDatePickerButton text={day ? dayNumberText(day) : undefined} isActive={isOpen} onPress={onToggleDays} />
       {isOpen && (
         <View style={styles.wheel}>
           <Wheel

@@ -52,7 +52,7 @@ export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Pro
 const useStyles = () => {
   const { color } = useTheme();
   const { width } = useAppSize();
-  const side = width / 7 - 9;
+  const thumbnailWidth = width / 7 - 9;
   return createStyle({
     strip: {
       position: 'absolute',
@@ -65,13 +65,13 @@ const useStyles = () => {
       height: 72,
     },
     thumbnail: {
-      width: side,
-      height: side,
+      width: thumbnailWidth,
+      height: thumbnailWidth,
       borderRadius: 4,
       overflow: 'hidden',
       boxShadow: '0 1px 4px rgba(0,0,0,0.2)',
     },
-    current: { height: side + 8, borderWidth: 2, borderColor: color.GREY_50 },
+    current: { height: thumbnailWidth + 8, borderWidth: 2, borderColor: color.GREY_50 },
     photo: { width: '100%', height: '100%' },
     more: {
       position: 'absolute',
