@@ -99,7 +99,13 @@ test('the tab opens on a given spot, and a long playlist on all of its spots', a
   expect((await found(open, path)).items).toHaveLength(250);
   await expect.poll(placesDrawn).toBe(250);
   expect(await cards.count()).toBeLessThan(50);
-  const { items } = await found(() => pan(250), path);
+
+  // A tap on the largest bubble leads to all of its places.
+  const bubbles = page.getByTestId('map-bubble');
+  const counts = (await bubbles.allTextContents()).map(Number);
+  const most = Math.max(...counts);
+  const { items } = await found(() => bubbles.nth(counts.indexOf(most)).locator('..').press('Enter'), path);
+  expect(items.length).toBeGreaterThanOrEqual(most);
   expect(items.length).toBeLessThan(250);
   await button('閉じる').click();
 

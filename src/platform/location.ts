@@ -4,6 +4,7 @@ import {
   getLastKnownPositionAsync,
   requestBackgroundPermissionsAsync,
   requestForegroundPermissionsAsync,
+  type LocationOptions,
 } from 'expo-location';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -16,10 +17,14 @@ import { sleep } from '@/utils/sleep';
 const TIME_LIMIT = 3000;
 const LARGEST_AGE = 10_000;
 
+/** expo-location hands these to the browser. Without `maximumAge` it takes the page's first position for ever. */
+const FRESH: LocationOptions & { maximumAge: number } = { maximumAge: LARGEST_AGE };
+
 /** Null when there is no permission or no fix within the time limit, in ms. */
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
   try {
-    const find = async () => (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync();
+    const find = async () =>
+      (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync(FRESH);
     const position = await Promise.race([find(), sleep(timeLimit)]);
     return position ? { latitude: position.coords.latitude, longitude: position.coords.longitude } : null;
   } catch {

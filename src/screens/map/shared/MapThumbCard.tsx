@@ -65,7 +65,7 @@ export const MapThumbCard = ({ item, selected, onPress }: Props) => {
           {!!item.reviewRating && (
             <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.2)']} style={styles.band}>
               <StarIcon style={styles.star} />
-              <Text type="Sys/Caption-Emphasis" color="GREY_50">
+              <Text type="Sys/Caption-Emphasis" color="GREY_50" style={styles.rating}>
                 {Math.round(item.reviewRating)}
               </Text>
             </LinearGradient>
@@ -116,5 +116,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
   },
   star: { width: 10, height: 10, color: Color.NAPLES_YELLOW_500 },
+  // The band alone doesn't set it off from a light picture.
+  rating: { textShadowColor: 'rgba(0, 0, 0, 0.8)', textShadowRadius: 3 },
   title: { paddingHorizontal: 2 },
 });

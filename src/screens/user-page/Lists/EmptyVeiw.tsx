@@ -30,7 +30,7 @@ const contents: Record<TabName, Record<FilterType, Contents>> = {
   },
 };
 
-export const EmptyView = ({ tab, filterType }: { tab: TabName; filterType: FilterType }) => (
+export const EmptyVeiw = ({ tab, filterType }: { tab: TabName; filterType: FilterType }) => (
   <EmptyWithPicture
     {...contents[tab][filterType]}
     titleLook={{ color: 'GREY_900', style: styles.title }}
