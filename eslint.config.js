@@ -32,7 +32,6 @@ const openPackages = [
   '@shopify/flash-list',
   'axios',
   'date-fns',
-  'expo-blur',
   'expo-image',
   'expo-linear-gradient',
   'react',

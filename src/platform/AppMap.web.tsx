@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type { AppMapProps, MarkerProps, PolylineProps } from '@/platform/AppMap.types';
 
-/** The map library is larger than the rest of the app: it loads with the first map. */
+/** MapLibre is larger than the rest of the app: it loads with the first map. */
 let library: typeof import('@/platform/webMap') | undefined;
 const WebMap = lazy(async () => {
   library = await import('@/platform/webMap');

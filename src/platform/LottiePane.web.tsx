@@ -17,7 +17,7 @@ export const LottiePane = ({ source, size }: LottiePaneProps) => {
     loadPlayer().then(
       ({ default: lottie }) => {
         if (gone || !container) return;
-        // The player writes into the document that it is given.
+        // lottie-web changes the document that it is given.
         player = lottie.loadAnimation({ container, loop: true, animationData: structuredClone(source) });
         player.setSubframe(false);
         watcher.observe(container);

@@ -35,7 +35,7 @@ export const WebPane = ({
       showsVerticalScrollIndicator={false}
       allowsInlineMediaPlayback
       androidLayerType="software"
-      // Who decides about addresses decides about all of them, those for other apps included.
+      // A caller that filters addresses gets all of them, also those for other apps.
       originWhitelist={onShouldStartLoadWithRequest && ['*']}
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
       // Android would hand a link for a new window to the system without asking.

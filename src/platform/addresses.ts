@@ -3,7 +3,7 @@ import { addEventListener, getInitialURL } from 'expo-linking';
 /** The address that started the app. */
 export const getLaunchingAddress = (): Promise<string | null> => getInitialURL();
 
-/** Once it has been followed. A phone forgets it by itself. */
+/** Forgets that address once it has been followed. A phone does so by itself. */
 export const forgetLaunchingAddress = (): void => {};
 
 /** Addresses that the system hands to the running app. */

@@ -27,7 +27,7 @@ export const forgetLaunchingAddress: typeof phone.forgetLaunchingAddress = () =>
   try {
     sessionStorage.removeItem(WAITING_KEY);
   } catch {
-    // Then it was never stored.
+    // Where storage is forbidden, nothing was stored.
   }
 };
 

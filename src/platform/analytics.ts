@@ -3,8 +3,8 @@ import { getAnalytics, logEvent as log, setUserId as setId } from '@react-native
 export type EventParams = Record<string, string | number | boolean | null | undefined>;
 
 /**
- * Nothing waits for the service and none of its failures matters to the user. The library throws at once for a name
- * that it reserves, such as "error" or "google_map".
+ * Nothing waits for analytics and none of its failures matters to the user. React Native Firebase throws at once for a
+ * name that it reserves, such as "error" or "google_map".
  */
 async function quietly(call: () => unknown) {
   try {

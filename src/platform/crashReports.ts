@@ -15,7 +15,7 @@ const report = (call: (service: Service) => void) => {
   else if (dsn) waiting.push(call);
 };
 
-/** Loads the service, which is large: call it once the first screen is shown. */
+/** Loads Sentry, which is large: call it once the first screen is shown. */
 export const startCrashReports = async () => {
   if (!dsn || service) return;
   await afterStart;

@@ -1,6 +1,6 @@
 import { setting } from '@/platform/config';
 
-/** The service's app object; its SDK is large, so each part of it loads when first needed. */
+/** Firebase's app object. Its SDK is large, so each part of it loads when first needed. */
 export async function loadFirebaseApp() {
   const { getApps, initializeApp } = await import('firebase/app');
   return (

@@ -1,2 +1,2 @@
-/** Phones have fingers: their lists can be dragged as they are. */
+/** On phones every list can be dragged as it is. */
 export const enableMouseDrag = () => {};

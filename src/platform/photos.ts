@@ -91,7 +91,7 @@ export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | 
   return null;
 }
 
-/** Both steps in one. */
+/** Picks a photo and reads it in full size. */
 export async function pickWholePhoto(pick: typeof takePhoto = pickPhotos): Promise<PhotoData | null> {
   const photos = await askForPhotos(pick);
   return photos && wholePhotoOf(photos);

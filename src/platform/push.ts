@@ -20,7 +20,7 @@ const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 /** Android turns a second request down while the first is on the screen. */
 const askOnAndroid = loadOnce(() => PermissionsAndroid.request(POST_NOTIFICATIONS));
 
-/** From Android 13 on the user must be asked. The library doesn't: there it answers "authorized" whatever holds. */
+/** From Android 13 on the user must be asked. React Native Firebase doesn't: there it always answers "authorized". */
 async function isRefusedOnAndroid() {
   if (Platform.OS !== 'android' || Platform.Version < 33) return false;
   await askOnAndroid();

@@ -1,2 +1,2 @@
-/** An app isn't left by an address. */
+/** Only a browser can leave the app by loading another address. */
 export const usePageGuard = (_isUnsaved: boolean) => {};

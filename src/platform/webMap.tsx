@@ -52,7 +52,7 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
     },
   }));
 
-  // The library takes a change of its size for a move: also when another screen hides it, and again on the way back.
+  // MapLibre takes a change of its size for a move: also when another screen hides it, and again on the way back.
   const settle = () => {
     if (!map.current?.getContainer().clientWidth) return;
     const bounds = map.current.getBounds();
@@ -111,7 +111,7 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
   );
 };
 
-/** Without content it is the library's own pin, which brings the offset of its tip. */
+/** Without content it is MapLibre's own pin, which brings the offset of its tip. */
 export const WebMarker = ({ coordinate, zIndex, onPress, children }: MarkerProps) => (
   <Marker
     longitude={coordinate.longitude}

@@ -1,4 +1,5 @@
 import { Translator } from '@/i18n/Translator';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** The earth as in GRS80, in metres. */
 const EQUATOR_RADIUS = 6378137;
@@ -36,4 +37,11 @@ export function calcDisplayDistance(metres: number): [string, string] {
   if (metres < 10_000) return [String(Math.floor(metres / 100) / 10), km];
   if (metres < 1_000_000) return [String(Math.floor(metres / 1000)), km];
   return ['1,000+', km];
+}
+
+/** "850m". Nothing for the point itself, nor where either has no coordinates. */
+export function distanceText(from: Partial<Coordinates> | null | undefined, to: Coordinates) {
+  if (!from?.latitude || !from.longitude || (!to.latitude && !to.longitude)) return undefined;
+  const metres = calcDistance(from.latitude, from.longitude, to.latitude, to.longitude);
+  return metres ? calcDisplayDistance(metres).join('') : undefined;
 }

@@ -1,10 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowLeftIcon } from '@/components/icons';
+import { useClickLog } from '@/components/navigation/useClickLog';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { Color } from '@/theme/colors';
 
 type Props = {
@@ -16,10 +16,10 @@ type Props = {
 /** The way back from a page without a header. It floats over the page's picture, where `style` puts it. */
 export const BackCircleButton = ({ style, onPress }: Props) => {
   const navigation = useNavigation();
-  const route = useRoute();
+  const logClick = useClickLog();
 
   const back = () => {
-    logEvent('click_item', { screen: route.name, name: 'back' });
+    logClick('back');
     navigation.goBack();
   };
 

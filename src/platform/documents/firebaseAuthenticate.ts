@@ -4,7 +4,7 @@ import { sleep } from '@/utils/sleep';
 const ATTEMPTS = 4;
 const PAUSE = 1000;
 
-/** Signs in to the chat and the counters, patiently, for as long as it is wanted. */
+/** Signs in to the chat and the counters, and keeps trying for as long as that is wanted. */
 export async function firebaseAuthenticate(token: string, isWanted: () => boolean): Promise<void> {
   for (let attempt = 1; isWanted(); attempt++) {
     try {

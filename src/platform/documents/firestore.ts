@@ -27,7 +27,7 @@ export type FirestoreSdk = ReturnType<typeof openStore>;
 
 let opened: FirestoreSdk | undefined;
 
-/** The document store's SDK, and as `firestore` the user's store. It is large, so it loads when first needed. */
+/** Firestore's SDK, and as `firestore` the user's store. It is large, so it loads when first needed. */
 export async function loadFirestore() {
   const loaded = await loadSdk();
   return (opened ??= openStore(loaded));
@@ -43,7 +43,7 @@ watchDocumentSession((isSignedIn) => {
 let reconnecting: Promise<void> | undefined;
 
 /**
- * For a read that only the server may answer. After a time without a network the SDK fails those at once, until its
+ * For a read that only the server may answer. After a time without a network Firestore fails those at once, until its
  * next attempt to connect, which can be a minute away. So that attempt is made now, and the read once more.
  */
 export async function readFromServer<Result>(sdk: FirestoreSdk, read: () => Promise<Result>) {

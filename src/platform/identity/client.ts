@@ -19,7 +19,7 @@ export {
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
 export { Hub } from 'aws-amplify/utils';
 
-/** Refusals that screens tell apart, by the names of the client's errors. */
+/** Refusals that screens tell apart, by the names of Amplify's errors. */
 type IdentityErrorName =
   | 'AliasExistsException'
   | 'CodeMismatchException'
@@ -52,7 +52,7 @@ export async function findSignedInUser(): Promise<AuthUser | null> {
   }
 }
 
-/** The client writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
+/** Amplify writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
 const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');
 
 if (LOCAL_SERVICES_URL) {
@@ -81,6 +81,6 @@ export async function signOut() {
     { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } },
   );
   await signOutOf(context);
-  // In the browser the client leaves what it noted of a hosted sign-in.
+  // In the browser Amplify's sign-out leaves the keys of a hosted sign-in behind.
   await forgetSignIn();
 }

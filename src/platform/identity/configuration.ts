@@ -12,7 +12,7 @@ export const CONFIGURATIONS = { email: COGNITO_ORIGIN_CONFIG, sns: COGNITO_FEDER
 
 const SIGN_IN_PREFIX = '@MemoryStorage';
 const FORMER_PREFIX = '@StorageService';
-/** In the browser the client keeps the state of a hosted sign-in under keys without a prefix. */
+/** In the browser Amplify keeps the state of a hosted sign-in under keys without a prefix. */
 const BARE_PREFIX = 'CognitoIdentityServiceProvider.';
 
 /** Keeps the sign-in where phones have always kept it, in the browser too. */
@@ -23,7 +23,7 @@ cognitoUserPoolsTokenProvider.setKeyValueStorage({
   clear: removeStoredSignIn,
 });
 
-// The client would warn of an address that isn't its maker's at every switch.
+// Amplify would warn of a custom endpoint at every switch of pools.
 if (LOCAL_SERVICES_URL) ConsoleLogger.LOG_LEVEL = 'ERROR';
 
 let currentMode: IdentityMode = 'email';

@@ -1,7 +1,7 @@
 import { getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
 import { onTokenRead } from '@/platform/identity/tokens';
 
-/** The service's answers to a renewal after which Amplify drops the tokens. No network is not among them. */
+/** The identity service's answers to a renewal after which Amplify drops the tokens. A network failure is not one. */
 const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)/;
 
 /**

@@ -2,8 +2,7 @@ import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
 /** The slice has no state: the evaluations are in their entity table. */
-const initialState = (): object => ({});
-export const reducer: Reducer<object> = (state = initialState()) => state;
+export const reducer: Reducer<object> = (state = {}) => state;
 
 export const actions = {
   setRecords: recordsAction('Evaluates/setRecords', 'evaluates'),

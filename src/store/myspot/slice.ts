@@ -2,8 +2,7 @@ import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 
 /** The slice has no state: what the user thinks of Instagram spots is in the entity table `igEvaluates`. */
-const initialState = (): object => ({});
-export const reducer: Reducer<object> = (state = initialState()) => state;
+export const reducer: Reducer<object> = (state = {}) => state;
 
 export const actions = {
   setRecords: recordsAction('MySpot/setRecords', 'igEvaluates'),

@@ -1,12 +1,11 @@
-import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BellIcon, SettingIcon, type IconProps } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { useClickLog } from '@/components/navigation/useClickLog';
 import { PilvoLogo } from '@/components/PilvoLogo';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { DiscoverStep } from '@/screens/discover/HomeHeader/DiscoverStep';
 import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
 import { useAppSelector } from '@/store/hooks';
@@ -57,16 +56,16 @@ const HeaderButton = ({ name, Icon, hasBadge, onPress }: HeaderButtonProps) => {
 
 const useInjection = () => {
   const navigation = useAppNavigation();
-  const { name: screen } = useRoute();
+  const logClick = useClickLog();
   const hasNewMessage = useAppSelector(({ notices }) => notices.hasNewMessage);
   return {
     hasNewMessage,
     onPressSetting: () => {
-      logEvent('click_item', { screen, name: 'setting' });
+      logClick('setting');
       navigation.navigate('app/settings/main');
     },
     onPressNotification: () => {
-      logEvent('click_item', { screen, name: 'notification' });
+      logClick('notification');
       navigation.navigate('app/settings/notifications', {});
     },
   };

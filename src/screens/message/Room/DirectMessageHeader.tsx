@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { BackButton } from '@/components/headers/BackButton';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
-import { Avatar } from '@/screens/message/parts/Avatar';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle } from '@/theme/theme';
+import { resizeImagePath } from '@/utils/resizeImagePath';
 
 export const DirectMessageHeader = ({ partnerId }: { partnerId: number }) => {
   const partner = useAppSelector(({ entities }) => entities.users[partnerId]);
@@ -12,7 +13,7 @@ export const DirectMessageHeader = ({ partnerId }: { partnerId: number }) => {
     <RowColumn style={styles.bar}>
       <BackButton />
       <RowColumn style={styles.title}>
-        <Avatar thumbnail={partner?.thumbnail} size={24} pixels={100} />
+        <Avatar source={resizeImagePath(partner?.thumbnail, 100)} size={24} />
         <Text role="heading" type="Sys/Headline3" color="GREY_900" numberOfLines={1} style={styles.name}>
           {partner?.displayName || ' '}
         </Text>

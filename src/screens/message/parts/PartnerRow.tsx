@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import { OfficialIcon } from '@/components/icons';
+import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
-import { Avatar } from '@/screens/message/parts/Avatar';
 import type { DmRoomInfo } from '@/store/dmRoomInfos/records';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
+import { resizeImagePath } from '@/utils/resizeImagePath';
 
 type Props = Pick<TouchableProps, 'role' | 'selected' | 'onPress' | 'style'> & {
   info: DmRoomInfo;
@@ -21,7 +22,7 @@ export const partnerKey = ({ userId }: DmRoomInfo) => userId;
 /** One partner in any of the lists; the whole row is pressed. */
 export const PartnerRow = ({ info, showsMessage, right, style, ...press }: Props) => (
   <Touchable testID="PartnerRow" style={[styles.row, style]} {...press}>
-    <Avatar thumbnail={info.userThumbnail} size={56} />
+    <Avatar source={resizeImagePath(info.userThumbnail, 200)} size={56} />
     <View style={styles.texts}>
       <RowColumn style={styles.nameLine}>
         <Text color="GREY_900" numberOfLines={1} style={styles.name}>

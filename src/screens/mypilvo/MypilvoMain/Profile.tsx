@@ -4,7 +4,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { OpenLinkIcon, PencilIcon, ShareForwardIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
-import { Picture } from '@/components/pictures/Picture';
+import { Avatar } from '@/components/pictures/Avatar';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -25,7 +25,7 @@ export const Profile = () => {
   const { userExtId, social, onPressCopy, onOpenWeb, onNavigateProfileShare, onPressEdit } = useInjection();
   return (
     <View pointerEvents="box-none" style={styles.row}>
-      <Avatar size={64} />
+      <OwnAvatar size={64} />
       <View pointerEvents="box-none" style={styles.column}>
         <View pointerEvents="box-none" style={styles.nameRow}>
           <UserName />
@@ -49,15 +49,11 @@ export const Profile = () => {
   );
 };
 
-export const Avatar = ({ size }: { size: number }) => {
+export const OwnAvatar = ({ size }: { size: number }) => {
   const uri = useAppSelector(({ user }) => user.user.image_uri);
   return (
     <View pointerEvents="none">
-      <Picture
-        decorative
-        source={resizeImagePath(uri, 300)}
-        style={[styles.avatar, { width: size, height: size, borderRadius: size / 2 }]}
-      />
+      <Avatar source={resizeImagePath(uri, 300)} size={size} />
     </View>
   );
 };
@@ -108,7 +104,6 @@ function useInjection() {
 
 const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  avatar: { backgroundColor: Color.GREY_200 },
   column: { flex: 1, gap: 3, marginLeft: 4 },
   nameRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, pointerEvents: 'none' },

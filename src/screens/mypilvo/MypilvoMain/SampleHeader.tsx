@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useHeaderMeasurements } from '@/components/lists/TabFrame';
 import { HeaderGround } from '@/screens/mypilvo/MypilvoMain/HeaderGround';
-import { Avatar, Profile, UserName } from '@/screens/mypilvo/MypilvoMain/Profile';
+import { OwnAvatar, Profile, UserName } from '@/screens/mypilvo/MypilvoMain/Profile';
 import { createStyle } from '@/theme/theme';
 
 const HEIGHT = 110;
@@ -43,7 +43,7 @@ export const SampleHeader = ({ onPressStrip }: { onPressStrip: () => void }) => 
       </Animated.View>
       <Animated.View aria-hidden={!isFolded} pointerEvents={isFolded ? 'auto' : 'none'} style={[styles.pinned, strip]}>
         <Touchable dim={1} disabled={!isFolded} style={styles.strip} onPress={onPressStrip}>
-          <Avatar size={28} />
+          <OwnAvatar size={28} />
           <UserName />
         </Touchable>
       </Animated.View>

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
-import { distanceText, toCardItem } from '@/screens/plan/spotResults/cardItem';
+import { toCardItem } from '@/screens/plan/spotResults/cardItem';
 import { SpotResultsPage } from '@/screens/plan/spotResults/SpotResultsPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleFormPlace } from '@/store/plan/scheduleForm/records';
 import { actions } from '@/store/plan/searchNealySpot/slice';
 import { search } from '@/store/plan/searchNealySpot/thunks';
+import { distanceText } from '@/utils/distance';
 
 /** The spots nearest to the place of a schedule item. The one decided on starts a new item beside it. */
 export const SearchNealySpot = () => {

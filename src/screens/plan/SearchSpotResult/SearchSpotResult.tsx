@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { Translator } from '@/i18n/Translator';
 import { SortControl } from '@/screens/plan/SearchSpotResult/SortControl';
-import { distanceText, toCardItem } from '@/screens/plan/spotResults/cardItem';
+import { toCardItem } from '@/screens/plan/spotResults/cardItem';
 import { SpotResultsPage } from '@/screens/plan/spotResults/SpotResultsPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleFormPlace } from '@/store/plan/scheduleForm/records';
@@ -12,6 +12,7 @@ import { setPlace } from '@/store/plan/scheduleForm/thunks';
 import { selectTitle } from '@/store/plan/searchSpot/selectors';
 import { actions } from '@/store/plan/searchSpot/slice';
 import { search, setCurrentPosition } from '@/store/plan/searchSpot/thunks';
+import { distanceText } from '@/utils/distance';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 /** The spots around an area or a station. The one that is added becomes the editor's place. */

@@ -1,6 +1,4 @@
 import type { SpotSearchItem } from '@/api/operations/spot';
-import type { Coordinates } from '@/utils/coordinates';
-import { calcDisplayDistance, calcDistance } from '@/utils/distance';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 export type CardItem = ReturnType<typeof toCardItem>;
@@ -13,10 +11,3 @@ export const toCardItem = (spot: SpotSearchItem, pictureSize: number, place: str
   gmRating: spot.gm_rating,
   place,
 });
-
-/** "850m". Nothing for the point itself, nor where either has no coordinates. */
-export function distanceText({ latitude, longitude }: Partial<Coordinates>, spot: Coordinates) {
-  if (!latitude || !longitude || (!spot.latitude && !spot.longitude)) return undefined;
-  const metres = calcDistance(latitude, longitude, spot.latitude, spot.longitude);
-  return metres ? calcDisplayDistance(metres).join('') : undefined;
-}

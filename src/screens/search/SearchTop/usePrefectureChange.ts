@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { usePicker } from '@/components/forms/usePicker';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { changePrefecture } from '@/store/home/thunks';
@@ -14,31 +14,20 @@ export function usePrefectureChange() {
   const currentId = useAppSelector(({ user }) => user.user.current_region_id);
   const regions = useAppSelector(selectRegions);
   const [oneAtATime, changing] = useOneAtATime();
-  /** The prefecture under the wheel, while the picker is open. */
-  const [tempRegionId, setTempRegionId] = useState<number>();
-  const shownId = currentId || RegionTypes.tokyo;
 
-  const choose = (regionId?: number) => {
-    setTempRegionId(undefined);
-    if (!regionId || regionId === currentId) return;
+  const { open, picker } = usePicker(currentId || RegionTypes.tokyo, (regionId) => {
+    if (regionId === currentId) return;
     oneAtATime(async () => {
       logEvent('update_prefecture');
       if (!(await dispatch(changePrefecture(regionId)))) AlertHelper.show('error', Translator.t('alert.networkError'));
     });
-  };
+  });
+  const { onChangeValue, onChangeValueAndroid, ...state } = picker;
 
   return {
     regionName: getRegionName(currentId),
     changing,
-    picker: {
-      isVisible: tempRegionId !== undefined,
-      regions,
-      selectedValue: tempRegionId ?? shownId,
-      onChangePrefecture: setTempRegionId,
-      onClickDone: choose,
-      onPressCancel: () => choose(),
-      onChangePrefectureAndroid: choose,
-    },
-    onPressRegion: () => setTempRegionId(shownId),
+    picker: { ...state, regions, onChangePrefecture: onChangeValue, onChangePrefectureAndroid: onChangeValueAndroid },
+    onPressRegion: open,
   };
 }

@@ -9,7 +9,7 @@ import type { SpotResultCardItem } from '@/screens/search/shared/spotResultCardI
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import type { Coordinates } from '@/utils/coordinates';
-import { calcDisplayDistance, calcDistance } from '@/utils/distance';
+import { distanceText } from '@/utils/distance';
 import { DUMMY_IMAGE } from '@/utils/images';
 
 type Props = {
@@ -25,7 +25,7 @@ type Props = {
 /** A spot with the user's own mark on it. Two fit a row that has 16 points at its sides. */
 export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Props) => {
   const styles = useStyles();
-  const place = [getDisplayDistance(item, currentPosition), item.stationName || item.areaName];
+  const place = [distanceText(currentPosition, item), item.stationName || item.areaName];
   return (
     <Touchable testID="spot-result" selected={selected} style={[styles.card, style]} onPress={() => onPress(item)}>
       <MarkedPicture item={item} />
@@ -79,12 +79,6 @@ export const MarkedPicture = ({ item }: { item: Marked }) => {
 };
 
 const joined = (parts: (string | undefined)[]) => parts.filter(Boolean).join('/');
-
-function getDisplayDistance(spot: Coordinates, from?: Coordinates | null) {
-  if (!from || (!spot.latitude && !spot.longitude)) return undefined;
-  const metres = calcDistance(from.latitude, from.longitude, spot.latitude, spot.longitude);
-  return metres ? calcDisplayDistance(metres).join('') : undefined;
-}
 
 const useStyles = () => {
   const { color, radius } = useTheme();

@@ -1,10 +1,9 @@
-import { useRoute } from '@react-navigation/native';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon, GoogleMapIcon } from '@/components/icons';
+import { useClickLog } from '@/components/navigation/useClickLog';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { Access } from '@/screens/spot/shared/Access';
 import { chipShape, FactChip } from '@/screens/spot/shared/FactChip';
 import { PriceLine } from '@/screens/spot/shared/PriceLine';
@@ -32,9 +31,9 @@ type Props = {
 export const Overview = ({ spot, style }: Props) => {
   const styles = useStyles();
   const { width } = useAppSize();
-  const { name: screen } = useRoute();
+  const logClick = useClickLog();
   const onPressRoute = () => {
-    logEvent('click_item', { screen, spot_id: spot.id, name: 'googlemap_rating' });
+    logClick('googlemap_rating', { spot_id: spot.id });
     openUrl(googleMapsUrl(spot));
   };
 
