@@ -1,4 +1,4 @@
-import { followResult, type LiveList } from '@/store/messages/liveList';
+import { addedInFront, followResult, type LiveList } from '@/store/messages/liveList';
 import type { DmMessageRecord } from '@/store/messages/records';
 
 /** A number is a message that the server stored at that time; a text is one of our own, still pending. */
@@ -93,4 +93,12 @@ test('a short conversation has no older page, and a long one has it also after a
   long.hear([], { fromCache: true });
   long.hear(down(40, 26));
   expect(long.list().cursor).toBe('26');
+});
+
+test('the list is stored whole after a removal, or where a fast clock would disorder it', () => {
+  const [theirs, old] = [message(3), message(1)];
+  const ours = { ...message('ours'), confirmedAt: 2 };
+  expect(addedInFront([old], [theirs, old])).toEqual([theirs]);
+  expect(addedInFront([ours, old], [theirs, ours, old])).toBeUndefined();
+  expect(addedInFront([theirs, old], [old])).toBeUndefined();
 });

@@ -45,15 +45,12 @@ export const DirectMessageMap = () => {
 
   return (
     <Page safe="none" header={<RightCloseHeader disableSafeTop title={spotName} color={params.color} />}>
-      <View style={styles.strip}>
-        <Touchable style={styles.card} onPress={() => map.current?.animateToRegion(regionAround(coordinate, 0.003))}>
-          <Picture decorative source={resizeImagePath(params.mainImage, 100) || DUMMY_IMAGE} style={styles.picture} />
-          <Text color="GREY_900" textAlign="center" numberOfLines={1} style={styles.name}>
-            {closed && Translator.t('general.term.closedBadge')}
-            {spotName}
-          </Text>
-        </Touchable>
-      </View>
+      <HorizontalDmMapThumbList
+        name={spotName}
+        picture={params.mainImage}
+        closed={closed}
+        onPress={() => map.current?.animateToRegion(regionAround(coordinate, 0.003))}
+      />
       {/* The screen may be returned to with another spot, and a map takes its first region only once. */}
       <MapArea
         key={`${latitude},${longitude}`}
@@ -66,6 +63,21 @@ export const DirectMessageMap = () => {
     </Page>
   );
 };
+
+type ThumbProps = { name: string; picture?: string | null; closed: boolean; onPress: () => void };
+
+/** The strip above the map, with the spot's card alone. */
+const HorizontalDmMapThumbList = ({ name, picture, closed, onPress }: ThumbProps) => (
+  <View style={styles.strip}>
+    <Touchable style={styles.card} onPress={onPress}>
+      <Picture decorative source={resizeImagePath(picture, 100) || DUMMY_IMAGE} style={styles.picture} />
+      <Text color="GREY_900" textAlign="center" numberOfLines={1} style={styles.name}>
+        {closed && Translator.t('general.term.closedBadge')}
+        {name}
+      </Text>
+    </Touchable>
+  </View>
+);
 
 const PICTURE_SIZE = isAndroid ? 50 : 60;
 const CARD_SIZE_WIDTH = PICTURE_SIZE + 14;
