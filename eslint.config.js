@@ -40,7 +40,6 @@ const openPackages = [
   'react-native-collapsible-tab-view',
   'react-native-gesture-handler',
   'react-native-gifted-chat',
-  'react-native-keyboard-controller',
   'react-native-qrcode-svg',
   'react-native-reanimated',
   'react-native-reanimated-carousel',

@@ -1,7 +1,7 @@
 import { LocaleConfig } from 'react-native-calendars';
 
 const months = Array.from({ length: 12 }, (_, index) => `${index + 1}月`);
-const days = ['日', '月', '火', '水', '木', '金', '土'];
+export const dayNamesShort = ['日', '月', '火', '水', '木', '金', '土'];
 
 /**
  * react-native-calendars speaks Japanese in every language. Called by what shows a calendar, so that it loads no
@@ -11,8 +11,8 @@ export function localeConfig() {
   LocaleConfig.locales.jp = {
     monthNames: months,
     monthNamesShort: months,
-    dayNames: days.map((day) => `${day}曜日`),
-    dayNamesShort: days,
+    dayNames: dayNamesShort.map((day) => `${day}曜日`),
+    dayNamesShort,
   };
   LocaleConfig.defaultLocale = 'jp';
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Translator } from '@/i18n/Translator';
 import { sandboxOf } from '@/platform/frameSandbox';
 import type { WebPaneProps } from '@/platform/WebPane.types';
 
@@ -36,7 +37,7 @@ export const WebPane = ({
     <View style={[autoHeight ? { height } : { flex: 1 }, style]}>
       <iframe
         ref={frame}
-        title={address?.hostname}
+        title={address?.hostname ?? Translator.t('a11y.embeddedPost')}
         src={uri}
         srcDoc={'html' in source ? source.html : undefined}
         sandbox={sandboxOf(address, !!autoHeight)}

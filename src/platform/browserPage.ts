@@ -1,4 +1,6 @@
 /** Only a browser has a page around the app. */
 export const drawColumn = () => {};
 
+export const nameDialog = (_modal: unknown) => {};
+
 export const setPageLanguage = (_tag: string) => {};

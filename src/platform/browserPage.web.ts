@@ -23,6 +23,14 @@ const COLUMN = `
 
 export const drawColumn = () => {
   document.head.append(Object.assign(document.createElement('style'), { textContent: COLUMN }));
+  document.getElementById('root')?.setAttribute('role', 'main');
+};
+
+/** A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title. */
+export const nameDialog = (modal: unknown) => {
+  if (!(modal instanceof HTMLElement)) return;
+  const name = /^.*\p{L}.*$/mu.exec(modal.innerText)?.[0] ?? modal.querySelector('img')?.alt;
+  if (name) modal.setAttribute('aria-label', name);
 };
 
 /** Japanese and Chinese share characters but draw them differently: the browser picks the glyphs by this. */

@@ -1,10 +1,16 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { addMonths } from 'date-fns/addMonths';
+import { useEffect, useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Calendar } from 'react-native-calendars';
 
+import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowLeftIcon, ArrowRightIcon } from '@/components/icons';
-import { localeConfig } from '@/components/localeConfig';
+import { dayNamesShort, localeConfig } from '@/components/localeConfig';
+import { Text } from '@/components/Text';
+import { Translator } from '@/i18n/Translator';
 import type { ColorName } from '@/theme/colors';
-import { useTheme } from '@/theme/theme';
+import { createStyle, useTheme } from '@/theme/theme';
+import { dateFormat, toDate } from '@/utils/dates';
 
 localeConfig();
 
@@ -20,33 +26,84 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+const titleOf = (month: Date) => `${month.getFullYear()}.${month.getMonth() + 1}`;
+
 export const MonthCalendar = ({ selected, initialDate, accent = 'ORIENTAL_BLUE_500', onPressDay, style }: Props) => {
   const { color } = useTheme();
   const picks = !!onPressDay;
-  const arrow = { color: color.GREY_700 };
+  const [month, setMonth] = useState(() => (initialDate ? toDate(initialDate) : new Date()));
+  useEffect(() => {
+    if (initialDate) setMonth(toDate(initialDate));
+  }, [initialDate]);
   return (
-    <Calendar
-      initialDate={initialDate}
-      markedDates={selected ? { [selected]: { selected: true } } : {}}
-      monthFormat="yyyy.M"
-      showSixWeeks={picks}
-      hideArrows={!picks}
-      enableSwipeMonths={picks}
-      disableMonthChange={!picks}
-      renderArrow={(side) => (side === 'left' ? <ArrowLeftIcon style={arrow} /> : <ArrowRightIcon style={arrow} />)}
-      style={style}
-      theme={{
-        calendarBackground: 'transparent',
-        monthTextColor: color.GREY_900,
-        textMonthFontWeight: 'bold',
-        textSectionTitleColor: color.GREY_700,
-        dayTextColor: color.GREY_900,
-        textDisabledColor: color.GREY_400,
-        todayTextColor: color[accent],
-        selectedDayBackgroundColor: color[accent],
-        selectedDayTextColor: color.GREY_50,
-      }}
-      onDayPress={({ dateString }) => onPressDay?.(dateString)}
-    />
+    <View style={style}>
+      <MonthHeader month={month} onTurn={picks ? (step) => setMonth(addMonths(month, step)) : undefined} />
+      <Calendar
+        // The library reads `current` only when it mounts.
+        key={titleOf(month)}
+        current={dateFormat('ja', month, 'yyyy-mm-dd')}
+        markedDates={selected ? { [selected]: { selected: true } } : {}}
+        showSixWeeks={picks}
+        enableSwipeMonths={picks}
+        disableMonthChange={!picks}
+        // To a browser the library's header is a slider without a name. It stays mounted: swipes turn months through it.
+        headerStyle={styles.hidden}
+        theme={{
+          calendarBackground: 'transparent',
+          dayTextColor: color.GREY_900,
+          textDisabledColor: color.GREY_400,
+          todayTextColor: color[accent],
+          selectedDayBackgroundColor: color[accent],
+          selectedDayTextColor: color.GREY_50,
+        }}
+        onMonthChange={({ dateString }) => setMonth(toDate(dateString))}
+        onDayPress={({ dateString }) => onPressDay?.(dateString)}
+      />
+    </View>
   );
 };
+
+const MonthHeader = ({ month, onTurn }: { month: Date; onTurn?: (step: number) => void }) => {
+  const arrow = { color: useTheme().color.GREY_700 };
+  return (
+    <>
+      <View style={styles.month}>
+        {onTurn && (
+          <Touchable label={Translator.t('a11y.previousMonth')} style={styles.arrow} onPress={() => onTurn(-1)}>
+            <ArrowLeftIcon style={arrow} />
+          </Touchable>
+        )}
+        <Text
+          role="heading"
+          aria-live="polite"
+          type="Sys/Headline2(1st)"
+          color="GREY_900"
+          textAlign="center"
+          style={styles.fill}
+        >
+          {titleOf(month)}
+        </Text>
+        {onTurn && (
+          <Touchable label={Translator.t('a11y.nextMonth')} style={styles.arrow} onPress={() => onTurn(1)}>
+            <ArrowRightIcon style={arrow} />
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.week}>
+        {dayNamesShort.map((day) => (
+          <Text key={day} type="Sys/Body3" color="GREY_700" textAlign="center" style={styles.fill}>
+            {day}
+          </Text>
+        ))}
+      </View>
+    </>
+  );
+};
+
+const styles = createStyle({
+  hidden: { display: 'none' },
+  month: { flexDirection: 'row', alignItems: 'center', height: 44, marginTop: 4, paddingHorizontal: 12 },
+  arrow: { padding: 12 },
+  fill: { flex: 1 },
+  week: { flexDirection: 'row', paddingVertical: 6, paddingHorizontal: 5 },
+});

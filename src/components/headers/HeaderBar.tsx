@@ -35,7 +35,7 @@ export const HeaderBar = ({
     <View style={[styles.bar, props.style]}>
       <View style={styles.slot}>{props.left}</View>
       <Text
-        accessibilityRole="header"
+        role={title ? 'heading' : undefined}
         type={titleType}
         color={color}
         textAlign="center"

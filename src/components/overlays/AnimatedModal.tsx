@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { GlobalAlert } from '@/components/overlays/GlobalAlert';
 import { ParentModal, useModalTurn } from '@/components/overlays/useModalTurn';
+import { nameDialog } from '@/platform/browserPage';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ownLayer } from '@/platform/ownLayer';
 import { passBackKeyOn } from '@/platform/useBackKey';
@@ -102,7 +103,14 @@ export const AnimatedModal = ({
 
   if (!mounted) return null;
   return (
-    <Modal transparent visible statusBarTranslucent navigationBarTranslucent onRequestClose={onBackKey}>
+    <Modal
+      ref={nameDialog}
+      transparent
+      visible
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onBackKey}
+    >
       <GestureHandlerRootView style={styles.fill}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
           <Pressable

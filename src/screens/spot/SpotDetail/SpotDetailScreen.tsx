@@ -97,18 +97,20 @@ const useInjection = () => {
     onPressNope() {
       if (!evaluation?.nope) evaluate(LikeType.bad);
     },
-    onPressVisited: () => withSpot(({ name, heroImage, region }) => {
-      logEvent('onclick_visited', { spot_id: spotId, screen });
-      // From the store, since the press may be older than what is known of the visit.
-      if (dispatch((_, getState) => selectEvaluate(getState(), spotId))?.visited) return openReviewForm();
-      setModalData({ id: spotId, name, heroImage, regionId: region?.id, mypageDisabled: isCommonStack });
-    }),
+    onPressVisited: () =>
+      withSpot(({ name, heroImage, region }) => {
+        logEvent('onclick_visited', { spot_id: spotId, screen });
+        // From the store, since the press may be older than what is known of the visit.
+        if (dispatch((_, getState) => selectEvaluate(getState(), spotId))?.visited) return openReviewForm();
+        setModalData({ id: spotId, name, heroImage, regionId: region?.id, mypageDisabled: isCommonStack });
+      }),
     onCloseModal: () => setModalData(undefined),
     moveToTop: () => contentRef.current?.moveToTop(),
-    onPressShare: () => withSpot(({ extId, name, address }) => {
-      logEvent('share_on_detail', { screen, spot_id: spotId });
-      shareSpot(extId, [name, address]);
-    }),
+    onPressShare: () =>
+      withSpot(({ extId, name, address }) => {
+        logEvent('share_on_detail', { screen, spot_id: spotId });
+        shareSpot(extId, [name, address]);
+      }),
   };
 };
 
