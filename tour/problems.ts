@@ -45,10 +45,8 @@ export function inspect() {
 const harmless = [
   // Some screens take a callback: the app never stores its navigation state.
   /^Non-serializable values/,
-  // Reanimated can't scroll under Jest, as the tab frame asks it to, nor find the native view of a photo strip.
-  /scrollTo\(\) is not supported with Jest|not initialized in useScrollOffset/,
-  // The app's timers are real here, and one may fire between two steps of the tour.
-  /^An update to .+ inside a test was not wrapped in act/,
+  // Under Jest, Reanimated's `scrollTo` is nothing but this warning. The tab frame lines up its lists with it.
+  /^\[Reanimated\] scrollTo\(\) is not supported with Jest\.$/,
 ];
 
 export function expectNoProblems() {
