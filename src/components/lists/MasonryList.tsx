@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
+import { isCovered } from '@/components/lists/isCovered';
 import { Refresh } from '@/platform/Refresh';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
@@ -73,7 +74,7 @@ export function MasonryList<T>({
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       refreshControl={<Refresh refreshing={props.refreshing} tintColor={Color.GREY_700} onRefresh={props.onRefresh} />}
-      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
+      onScroll={({ nativeEvent }) => isCovered(nativeEvent) || onScroll(nativeEvent)}
     >
       {props.ListHeaderComponent}
       <View style={[styles.columns, { gap: gutterWidth }, props.style]}>

@@ -20,8 +20,7 @@ export const campaign: Messages['campaign'] = {
     olvaneOverview: 'The gateway, close to the airport\nMiles of white sandy beaches\nCafés with an ocean view',
     trisselKana: 'Trissel',
     trisselName: 'トリセル',
-    trisselOverview:
-      "The island's main town, by the harbor\nRows of restaurants with local dishes\nFun to explore after dark",
+    trisselOverview: "The island's harbor town\nLocal dishes everywhere\nFun to explore after dark",
     pembryKana: 'Pembry',
     pembryName: 'ペンブリー',
     pembryOverview: 'Untouched forests in the south\nWaterfalls and canoe trips\nA sky full of stars at night',

@@ -17,6 +17,7 @@ import { BackCircleButton } from '@/components/buttons/BackCircleButton';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { HeaderButton } from '@/components/headers/HeaderBar';
 import { HelpIcon } from '@/components/icons';
+import { isCovered } from '@/components/lists/isCovered';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { logEvent } from '@/platform/analytics';
@@ -43,9 +44,9 @@ export const Belmor2023PageTemplate = ({ overview, bar, grid, onPressHelp, onEnd
   const barPlace = useSharedValue(426.5);
   const belowDock = useDerivedValue(() => Math.max(0, barPlace.get() - offset.get() - dock));
 
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
-    // react-native-web reports once more after a scroll: all zeros, if another screen covers this one by then.
-    if (layoutMeasurement.height === 0) return;
+  const onScroll = useAnimatedScrollHandler((event) => {
+    if (isCovered(event)) return;
+    const { contentOffset, layoutMeasurement, contentSize } = event;
     offset.set(contentOffset.y);
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_THE_END) scheduleOnRN(onEndReached);
   });

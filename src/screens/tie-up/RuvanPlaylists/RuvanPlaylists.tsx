@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { TrainIcon } from '@/components/icons';
+import { isCovered } from '@/components/lists/isCovered';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -37,10 +38,7 @@ export const RuvanPlaylists = () => {
           </Text>
         }
         refreshTop={HEADER_HEIGHT}
-        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-          // react-native-web reports once more after a scroll: all zeros, if another screen covers this one by then.
-          if (layoutMeasurement.height > 0) offset.set(contentOffset.y);
-        }}
+        onScroll={({ nativeEvent }) => isCovered(nativeEvent) || offset.set(nativeEvent.contentOffset.y)}
       />
     </Page>
   );
