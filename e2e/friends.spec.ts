@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { userOperations } from '@/api/operations/user';
-import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
+import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fixtures';
 
 const FAILED = 'エラーが発生しました';
 
@@ -171,16 +171,19 @@ test('an answer stays with its request, and a failed one is taken back', async (
   await expect(cards().filter({ hasText: /承認しました|拒否しました/ })).toHaveText([/ケンタ/]);
 });
 
-test('matching is heard through a slow backend, and stops with its screen', async ({ page, services, signedIn }) => {
-  const { bottomTab, tab, card, button, text } = friendsOn(page);
+test('matching is heard through a slow backend, and stops with its screen', async ({ page, signedIn }) => {
+  const { bottomTab, tab, card, search, button, text } = friendsOn(page);
   const polls = countRequests(page, 'GET', '/auto_matchings');
   await signedIn({ device: { shownAutoMatchingModal: false } });
-  await services.fault({ kind: 'delay', path: 'auto_matchings', ms: 5000 });
   await bottomTab.click();
   await tab('見つける').click();
   const bar = page.getByRole('button', { name: /試してみる/ });
   await bar.click();
+  // No answer comes until the third poll has left.
+  const release = await holdBack(page, /auto_matchings\?page=1/);
   await button('はじめる').click();
+  await expect.poll(() => polls.times).toBeGreaterThan(2);
+  release();
 
   await expect(text('マッチング結果')).toBeVisible();
   await expect(card('haruka')).toContainText(/\d+%/);
@@ -189,12 +192,18 @@ test('matching is heard through a slow backend, and stops with its screen', asyn
 
   // The guide has been followed: the bar leads straight on, and to a new wait.
   await button('戻る').click();
+  await holdBack(page, /auto_matchings/);
+  await page.clock.install();
   await bar.click();
   await expect(text('好みが近い人を探しています')).toBeVisible();
   await button('戻る').click();
   await expect(bar).toBeVisible();
   polls.times = 0;
-  await page.waitForTimeout(2500);
+  await page.clock.runFor(4000);
+  // A poll would have left before this search does.
+  const searched = page.waitForResponse(/search_followers/);
+  await search.fill('あ');
+  await searched;
   expect(polls.times).toBe(0);
 });
 

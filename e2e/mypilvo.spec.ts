@@ -179,7 +179,7 @@ test('each of the four lists has a filter of its own', async ({ page, services, 
 });
 
 test('failures are told, and a refresh during paging leaves no gap', async ({ page, services, signedIn }) => {
-  const { button, text, field, cards, control, expectCount, chooseInMenu } = myPage(page);
+  const { button, text, field, list, cards, control, expectCount, chooseInMenu } = myPage(page);
   await signedIn();
   await services.fault({ kind: 'fail', path: 'evaluated_v8', times: 1 });
   const releasePage2 = await holdBack(page, '**/evaluated_v8?page=2');
@@ -190,16 +190,13 @@ test('failures are told, and a refresh during paging leaves no gap', async ({ pa
   await expect(text('見つけよう！')).toBeHidden();
   await control('再試行').click();
 
-  const pageOn = (last: string) =>
-    expect(async () => {
-      await page.mouse.move(195, 500);
-      // A list reports its end only on arriving there.
-      await page.mouse.wheel(0, -5000);
-      await page.evaluate(() => new Promise((resolve) => setTimeout(resolve, 200)));
-      await page.mouse.wheel(0, 5000);
-      expect(pages.at(-1)).toBe(last);
-    }).toPass();
-  await pageOn('2');
+  async function scrollToEnd(cardCount: number, nextPage: string) {
+    await expect(cards).toHaveCount(cardCount);
+    await page.mouse.move(195, 500);
+    await page.mouse.wheel(0, 5000);
+    await expect.poll(() => pages.at(-1)).toBe(nextPage);
+  }
+  await scrollToEnd(20, '2');
   await button('ひまり').click();
   await expect(button('プロフィールを編集')).toBeInViewport({ ratio: 1 });
   await expect(async () => {
@@ -210,7 +207,9 @@ test('failures are told, and a refresh during paging leaves no gap', async ({ pa
     expect(pages.slice(3)).toContain('1');
   }).toPass();
   releasePage2();
-  await pageOn('3');
+  await expect(list.getByRole('progressbar')).toHaveCount(0);
+  await scrollToEnd(20, '2');
+  await scrollToEnd(40, '3');
   await expect(cards).toHaveCount(52);
   expect(new Set(await cards.allInnerTexts()).size).toBe(52);
   await button('ひまり').click();
@@ -243,6 +242,38 @@ test('failures are told, and a refresh during paging leaves no gap', async ({ pa
   await button('フォルダを削除').click();
   await expect(button('ごほうびごはん')).toBeVisible();
   await expect(button('ひみつ')).toBeHidden();
+});
+
+test('ticked spots are shared by their links, and a map shows the list that it was opened from', async ({
+  page,
+  signedIn,
+}) => {
+  const { button, text, cards, control, expectCount } = myPage(page);
+  await signedIn();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await button('マイページ').click();
+
+  await control('スポットを選択').click();
+  await cards.nth(1).click();
+  await cards.nth(0).click();
+  await button('共有').click();
+  await text('URLをコピーしました').click();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^\S+\/spots\/\w+\n\S+\/i-spots\/5$/);
+  await control('キャンセル').click();
+
+  async function openMap() {
+    const search = page.waitForRequest('**/maps/mypilvo/**');
+    await control('マップ').click();
+    const condition = (await search).postDataJSON();
+    await button('閉じる').click();
+    return condition;
+  }
+  await control('いつか行きたい').click();
+  await expectCount(31);
+  expect(await openMap()).toMatchObject({ filter_type: 'pilvo', folder_id: 1 });
+  await button('戻る').click();
+  await expectCount(52);
+  expect(await openMap()).not.toHaveProperty('folder_id');
 });
 
 test('a plan is copied by its link, pinned and deleted', async ({ page, services, signedIn }) => {

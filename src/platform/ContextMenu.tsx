@@ -1,7 +1,14 @@
 import { MenuView } from '@react-native-menu/menu';
 import { View } from 'react-native';
-import type { ContextMenuProps } from '@/platform/ContextMenu.types';
+import type { ContextMenuProps, MenuEntry } from '@/platform/ContextMenu.types';
 import { isIOS } from '@/platform/device';
+
+function toAction({ id, title, symbol, drawable, destructive }: MenuEntry) {
+  const image = isIOS ? symbol : drawable;
+  // Without a colour of its own an iPhone draws the symbol transparent.
+  const icon = image && { image, imageColor: destructive ? '#ff3b30' : '#000000' };
+  return { id, title, attributes: { destructive }, ...icon };
+}
 
 /** The system's own menu, around what opens it. */
 export const ContextMenu = ({ opensOn, title, label, entries, style, children }: ContextMenuProps) => (
@@ -10,13 +17,7 @@ export const ContextMenu = ({ opensOn, title, label, entries, style, children }:
     title={title}
     themeVariant="light"
     shouldOpenOnLongPress={opensOn === 'longPress'}
-    actions={entries.map(({ id, title, symbol, destructive }) => ({
-      id,
-      title,
-      attributes: { destructive },
-      // Without a colour of its own the symbol is drawn transparent.
-      ...(isIOS && symbol && { image: symbol, imageColor: destructive ? '#ff3b30' : '#000000' }),
-    }))}
+    actions={entries.map(toAction)}
     onPressAction={({ nativeEvent }) => entries.find(({ id }) => id === nativeEvent.event)?.onPress()}
   >
     {opensOn === 'tap' ? (

@@ -6,6 +6,8 @@ export interface MenuEntry {
   title: string;
   /** The name of a system symbol; only iPhones show it. */
   symbol?: string;
+  /** The same for Android: the name of a system drawable. */
+  drawable?: string;
   destructive?: boolean;
   onPress: () => void;
 }

@@ -3,4 +3,6 @@ export const drawColumn = () => {};
 
 export const nameDialog = (_modal: unknown) => {};
 
+export const keepListsMoving = () => {};
+
 export const setPageLanguage = (_tag: string) => {};

@@ -1,3 +1,4 @@
+import { InteractionManager } from 'react-native';
 import { Color } from '@/theme/colors';
 import { COLUMN_WIDTH } from '@/theme/column';
 
@@ -32,6 +33,12 @@ export const nameDialog = (modal: unknown) => {
   const name = /^.*\p{L}.*$/mu.exec(modal.innerText)?.[0] ?? modal.querySelector('img')?.alt;
   if (name) modal.setAttribute('aria-label', name);
 };
+
+/**
+ * A FlatList moves its window of rows through `InteractionManager`, which waits for the browser to be idle: on a busy
+ * machine for seconds, in which the list neither draws nor pages. Given a budget in ms, it goes by a timer instead.
+ */
+export const keepListsMoving = () => InteractionManager.setDeadline(8);
 
 /** Japanese and Chinese share characters but draw them differently: the browser picks the glyphs by this. */
 export const setPageLanguage = (tag: string) => {

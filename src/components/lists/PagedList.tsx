@@ -4,6 +4,7 @@ import { View, type ScrollViewProps } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { TabContext } from '@/components/lists/tabContext';
+import { useLastRowInView } from '@/components/lists/useLastRowInView';
 import type { Paging } from '@/components/lists/usePaging';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
@@ -74,6 +75,9 @@ export function PagedList<T>({
   // On an iPhone a tab's list begins above zero, by the header's height. No list scrolls beyond its top.
   useImperativeHandle(ref, () => ({ scrollToTop: () => list.current?.scrollToOffset({ offset: tab ? -1000 : 0 }) }));
 
+  const rows = eachSlice(items, columns);
+  const onViewableItemsChanged = useLastRowInView(rows.length, paging.loadMore);
+
   const draw = (row: T[], index: number) => (
     <View style={[styles.row, { gap, paddingHorizontal: inset, paddingTop: index > 0 ? rowGap : 0 }]}>
       {row.map((item, column) => (
@@ -92,7 +96,7 @@ export function PagedList<T>({
     keyboardShouldPersistTaps: 'handled' as const,
     ...scrolling,
     ref: list as Ref<never>,
-    data: eachSlice(items, columns),
+    data: rows,
     keyExtractor: (row: T[]) => String(keyOf(row[0]!)),
     renderItem: ({ item, index }: { item: T[]; index: number }) => <Row row={item} index={index} draw={draw} />,
     ListHeaderComponent: <>{header}</>,
@@ -116,7 +120,7 @@ export function PagedList<T>({
   };
   // FlashList would hold on to the first row in view, and so hide what a refresh puts above it.
   return tab ? (
-    <tab.List {...props} {...TAB_WINDOW} />
+    <tab.List {...props} {...TAB_WINDOW} onViewableItemsChanged={onViewableItemsChanged} />
   ) : (
     <FlashList {...props} maintainVisibleContentPosition={{ disabled: true }} />
   );

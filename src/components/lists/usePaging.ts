@@ -41,19 +41,22 @@ export function usePaging({
   const [attempt, setAttempt] = useState({ page: 1, running: !startsLoaded, failed: false, pulled: false });
   const [isEndWaiting, setEndWaiting] = useState(false);
   // A ref, since scroll events come faster than renders: a state would let a second request through.
-  const running = useRef<object>(undefined);
+  const running = useRef<{ page: number }>(undefined);
   const restUntil = useRef(0);
 
   async function run(page: number, pulled = false) {
     const own = { page, running: true, failed: false, pulled };
     running.current = own;
+    restUntil.current = 0;
     setAttempt(own);
     const loaded = await load(page).catch(() => false);
     if (running.current !== own) return loaded;
     running.current = undefined;
     setAttempt({ page, running: false, failed: !loaded, pulled: false });
-    restUntil.current = loaded ? 0 : Date.now() + REST_AFTER_FAILURE;
-    if (!loaded) onFailure(page);
+    if (!loaded) {
+      restUntil.current = Date.now() + REST_AFTER_FAILURE;
+      onFailure(page);
+    }
     return loaded;
   }
 
@@ -72,23 +75,24 @@ export function usePaging({
   }, [contents]);
 
   const loading = attempt.running || list.loading;
-  const isFirstPageDue = attempt.page === 1 && (attempt.running || attempt.failed);
+  // After a failed first page the list may belong to an earlier search: nothing is added to it.
+  const canAddPage = !loading && !(attempt.page === 1 && attempt.failed);
 
   function loadMore() {
-    if (!list.hasNext || Date.now() < restUntil.current) return;
-    // What is shown may belong to an earlier search: nothing is added to it before a first page has come.
-    if (isFirstPageDue) setEndWaiting(true);
-    else if (!running.current && !list.loading) void run(list.page + 1);
+    const isNextUnderWay = running.current?.page === list.page + 1;
+    if (!list.hasNext || isNextUnderWay || Date.now() < restUntil.current) return;
+    if (canAddPage && !running.current) void run(list.page + 1);
+    else setEndWaiting(true);
   }
 
-  // `onEndReached` comes only once, also if that is during a refresh: the page is then asked for afterwards.
+  // `onEndReached` comes only once, also if that is during another load: the page is then asked for afterwards.
   const catchUp = useEffectEvent(() => {
     setEndWaiting(false);
     loadMore();
   });
   useEffect(() => {
-    if (isEndWaiting && !isFirstPageDue) catchUp();
-  }, [isEndWaiting, isFirstPageDue]);
+    if (isEndWaiting && canAddPage) catchUp();
+  }, [isEndWaiting, canAddPage]);
 
   return {
     /** A page is under way, or the first has not been asked for yet. */

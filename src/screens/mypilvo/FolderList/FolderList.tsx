@@ -15,11 +15,18 @@ import { createStyle } from '@/theme/theme';
 
 /** All folders: to open one, or to choose one for the ticked spots. */
 export const FolderList = () => {
-  const { isEdit, paging, folders, modal, onClickCard, onClickCreateFolder, onClickBack } = useInjection();
+  const { isEdit, paging, folders, modal, handleOnClickCard, handleOnClickCreateFolder, handleOnClickBack } =
+    useInjection();
   return (
     <Page
-      header={<FolderListHeader isEdit={isEdit} onClickBack={onClickBack} onClickCreateFolder={onClickCreateFolder} />}
-      footer={isEdit && <CreateFolderToolbar onPressCreateFolder={onClickCreateFolder} />}
+      header={
+        <FolderListHeader
+          isEdit={isEdit}
+          onClickBack={handleOnClickBack}
+          onClickCreateFolder={handleOnClickCreateFolder}
+        />
+      }
+      footer={isEdit && <CreateFolderToolbar onPressCreateFolder={handleOnClickCreateFolder} />}
     >
       <PagedList
         paging={paging}
@@ -29,7 +36,7 @@ export const FolderList = () => {
         rowGap={17}
         inset={16}
         keyOf={({ id }) => id}
-        renderItem={(item) => <FolderCard item={item} onClick={onClickCard} />}
+        renderItem={(item) => <FolderCard item={item} onClick={handleOnClickCard} />}
         header={<View style={styles.margin} />}
         footer={<View style={styles.margin} />}
         placeholder={null}

@@ -21,6 +21,7 @@ export function useInjection() {
   const [oneAtATime] = useOneAtATime();
   const paged = useLocalList(fetchFolderPage, ({ id }) => id);
   const paging = usePaging(paged);
+  const closeFolderName = () => setShowModal(false);
 
   /** Says whether it worked. */
   async function addSpotsToFolder({ id }: Folder, { spotIds, igspotIds, callback }: NonNullable<typeof chosenFor>) {
@@ -30,9 +31,9 @@ export function useInjection() {
     return true;
   }
 
-  async function create(name: string) {
+  async function handleOnFolderNameSubmit(name: string) {
     const folder = await dispatch(createFolder(name));
-    setShowModal(false);
+    closeFolderName();
     if (!folder) return;
     logEvent('created_folder', { name });
     if (!chosenFor) AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
@@ -44,10 +45,10 @@ export function useInjection() {
     isEdit: !!chosenFor,
     paging,
     folders: paged.list.items,
-    modal: { visible: showModal, onSubmit: create, onClose: () => setShowModal(false) },
-    onClickCreateFolder: () => setShowModal(true),
-    onClickBack: () => navigation.goBack(),
-    onClickCard(folder: Folder) {
+    modal: { visible: showModal, onSubmit: handleOnFolderNameSubmit, onClose: closeFolderName },
+    handleOnClickCreateFolder: () => setShowModal(true),
+    handleOnClickBack: () => navigation.goBack(),
+    handleOnClickCard(folder: Folder) {
       if (chosenFor) return void oneAtATime(() => addSpotsToFolder(folder, chosenFor));
       logEvent('click_folder', { folder_id: folder.id });
       navigation.navigate('app/mypilvo/folders/show', { folder, callback: paging.reload });

@@ -5,7 +5,7 @@ import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { EmptyView } from '@/screens/mypilvo/FolderScreen/EmptyView';
-import { MypilvoFolderTabBar } from '@/screens/mypilvo/FolderScreen/MypilvoFolderTabBar';
+import { MypilvoFolderTabBar } from '@/screens/mypilvo/parts/MypilvoTabBar';
 import { useInjection, type FolderParams } from '@/screens/mypilvo/FolderScreen/useInjection';
 import { FolderHeaderBar } from '@/screens/mypilvo/parts/FolderHeaderBar';
 import { FolderModal } from '@/screens/mypilvo/parts/FolderModal';

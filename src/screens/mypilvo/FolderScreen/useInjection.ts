@@ -23,7 +23,7 @@ export function useInjection({ folder, callback }: FolderParams) {
   const showSheet = useActionSheet();
   const [oneAtATime] = useOneAtATime();
   const [name, setName] = useState(folder.name);
-  const [isRenaming, setRenaming] = useState(false);
+  const [isFolderModalVisible, setFolderModalVisible] = useState(false);
   const [removals, setRemovals] = useState(0);
   const [hasPinned, setHasPinned] = useState(false);
   const changes = useChangeCount('isChangedMypilvoSpots');
@@ -57,7 +57,18 @@ export function useInjection({ folder, callback }: FolderParams) {
 
   function askForName() {
     logEvent('rename_folder', { screen });
-    setRenaming(true);
+    setFolderModalVisible(true);
+  }
+
+  const onCloseEditFolderName = () => setFolderModalVisible(false);
+
+  async function onSubmitFolderName(wanted: string) {
+    const renamed = await dispatch(updateFolder(folder.id, wanted));
+    onCloseEditFolderName();
+    logEvent('renamed_folder', { folder_id: folder.id, name: wanted, screen });
+    if (!renamed) return;
+    setName(renamed.name);
+    callback?.();
   }
 
   return {
@@ -65,17 +76,10 @@ export function useInjection({ folder, callback }: FolderParams) {
     isEditing: useSelectionMode(folderScope.selection),
     list: { reloadOn: changes + removals, onPinChanged: () => setHasPinned(true) },
     modal: {
-      visible: isRenaming,
+      visible: isFolderModalVisible,
       initialValue: name,
-      onClose: () => setRenaming(false),
-      async onSubmit(wanted: string) {
-        const renamed = await dispatch(updateFolder(folder.id, wanted));
-        setRenaming(false);
-        logEvent('renamed_folder', { folder_id: folder.id, name: wanted, screen });
-        if (!renamed) return;
-        setName(renamed.name);
-        callback?.();
-      },
+      onClose: onCloseEditFolderName,
+      onSubmit: onSubmitFolderName,
     },
     onPressBack: () => navigation.goBack(),
     onPressEdit() {

@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { copyText } from '@/platform/clipboard';
-import { HeaderGround, StatusBarGround } from '@/screens/mypilvo/MypilvoMain/HeaderGround';
+import { HeaderGround, StatusBarGround } from '@/screens/mypilvo/parts/HeaderGround';
 import { IdRow } from '@/screens/mypilvo/MypilvoMain/IdRow';
 import { TAB_BAR_HEIGHT, tabs } from '@/screens/mypilvo/parts/tabs';
 import { useAppSelector } from '@/store/hooks';

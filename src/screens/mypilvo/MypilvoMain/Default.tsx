@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { PagedListHandle } from '@/components/lists/PagedList';
 import { TabFrame, type TabFrameHandle } from '@/components/lists/TabFrame';
 import { Page } from '@/components/page/Page';
-import { StatusBarGround } from '@/screens/mypilvo/MypilvoMain/HeaderGround';
+import { StatusBarGround } from '@/screens/mypilvo/parts/HeaderGround';
 import { MypilvoFanButtonModal } from '@/screens/mypilvo/MypilvoMain/MypilvoFanButtonModal';
-import { MypilvoTabBar } from '@/screens/mypilvo/MypilvoMain/MypilvoTabBar';
+import { MypilvoTabBar } from '@/screens/mypilvo/parts/MypilvoTabBar';
 import { OwnSpotsTab } from '@/screens/mypilvo/MypilvoMain/OwnSpotsTab';
 import { PlaylistTab } from '@/screens/mypilvo/MypilvoMain/PlaylistTab';
 import { MIN_HEADER_HEIGHT, SampleHeader } from '@/screens/mypilvo/MypilvoMain/SampleHeader';
@@ -21,56 +21,39 @@ export const Default = () => {
   const initialTab = useRouteRequests((name) => frame.current?.showTab(name));
   const { switches, spotsTab, playlistChanges, folderModal, fanModal, logTabChange } = useInjection();
 
-  // Only the tab in view is given the handle.
-  const shownList = useRef<PagedListHandle>(null);
-  const [shownTab, setShownTab] = useState(initialTab);
+  const pilvoRef = useRef<PagedListHandle>(null);
+  const visitedRef = useRef<PagedListHandle>(null);
+  const planRef = useRef<PagedListHandle>(null);
+  const playlistRef = useRef<PagedListHandle>(null);
+  const shownTab = useRef(initialTab);
+  function scrollToTop() {
+    const lists = { pilvo: pilvoRef, visited: visitedRef, plan: planRef, playlist: playlistRef };
+    lists[shownTab.current].current?.scrollToTop();
+  }
 
   return (
     <Page safe="none" header={<StatusBarGround />} overlay={<BulkActions />}>
       <TabFrame<TabName>
         ref={frame}
         initialTab={initialTab}
-        header={<SampleHeader onPressStrip={() => shownList.current?.scrollToTop()} />}
+        header={<SampleHeader onPressStrip={scrollToTop} />}
         minHeaderHeight={MIN_HEADER_HEIGHT}
         renderBar={(bar) => <MypilvoTabBar {...bar} />}
         tabs={[
-          {
-            name: 'pilvo',
-            content: (
-              <OwnSpotsTab
-                tab="pilvo"
-                {...switches}
-                refObj={shownTab === 'pilvo' ? shownList : undefined}
-                {...spotsTab}
-              />
-            ),
-          },
+          { name: 'pilvo', content: <OwnSpotsTab tab="pilvo" {...switches} refObj={pilvoRef} {...spotsTab} /> },
           {
             name: 'visited',
-            content: (
-              <OwnSpotsTab
-                tab="visited"
-                {...switches}
-                refObj={shownTab === 'visited' ? shownList : undefined}
-                {...spotsTab}
-              />
-            ),
+            content: <OwnSpotsTab tab="visited" {...switches} refObj={visitedRef} {...spotsTab} />,
           },
-          { name: 'plan', content: <PlanTab {...switches} refObj={shownTab === 'plan' ? shownList : undefined} /> },
+          { name: 'plan', content: <PlanTab {...switches} refObj={planRef} /> },
           {
             name: 'playlist',
-            content: (
-              <PlaylistTab
-                {...switches}
-                refObj={shownTab === 'playlist' ? shownList : undefined}
-                reloadOn={playlistChanges}
-              />
-            ),
+            content: <PlaylistTab {...switches} refObj={playlistRef} reloadOn={playlistChanges} />,
           },
         ]}
         onTabChange={(name) => {
           logTabChange(name);
-          setShownTab(name);
+          shownTab.current = name;
         }}
       />
       <FolderModal {...folderModal} />

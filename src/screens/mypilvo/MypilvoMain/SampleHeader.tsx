@@ -4,8 +4,8 @@ import Animated, { interpolate, useAnimatedReaction, useAnimatedStyle } from 're
 import { scheduleOnRN } from 'react-native-worklets';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useHeaderMeasurements } from '@/components/lists/TabFrame';
-import { HeaderGround } from '@/screens/mypilvo/MypilvoMain/HeaderGround';
 import { OwnAvatar, Profile, UserName } from '@/screens/mypilvo/MypilvoMain/Profile';
+import { HeaderGround } from '@/screens/mypilvo/parts/HeaderGround';
 import { createStyle } from '@/theme/theme';
 
 const HEIGHT = 110;

@@ -32,11 +32,27 @@ export function useInjection() {
   useBackPress(isEditing && isFocused, () => dispatch(endSelection(topScope.selection)));
   useAppReviewPrompt();
 
+  // At each focus, and at an iPhone's start, out of sight: the strip then pushes no cards down at the first visit.
+  const wantsFolders = isFocused || !wasSeen;
   useEffect(() => {
-    if (isFocused) void dispatch(fetchFolders());
-  }, [dispatch, isFocused]);
+    if (wantsFolders) void dispatch(fetchFolders());
+  }, [dispatch, wantsFolders, isFocused]);
 
   const onCloseCreateFolder = () => void dispatch(actions.setShowFolderModal(false));
+
+  async function onCreateFolder(folderName: string) {
+    if (await dispatch(createFolder(folderName))) {
+      AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
+      logEvent('created_folder', { folderName, screen });
+    }
+    onCloseCreateFolder();
+    void dispatch(fetchFolders());
+  }
+
+  function onPressCloseFanModal() {
+    logClick('close_fan');
+    setFanOpenedOn(undefined);
+  }
 
   return {
     switches: { ready: wasSeen, enabled: isAwake },
@@ -53,22 +69,12 @@ export function useInjection() {
     fanModal: {
       visible: !!fanOpenedOn,
       guideDisabled: fanOpenedOn === 'pilvo',
-      onClose() {
-        logClick('close_fan');
-        setFanOpenedOn(undefined);
-      },
+      onClose: onPressCloseFanModal,
     },
     folderModal: {
       visible: useAppSelector(({ ui }) => ui.mypilvo.basic.showFolderModal),
       onClose: onCloseCreateFolder,
-      async onSubmit(folderName: string) {
-        if (await dispatch(createFolder(folderName))) {
-          AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
-          logEvent('created_folder', { folderName, screen });
-        }
-        onCloseCreateFolder();
-        void dispatch(fetchFolders());
-      },
+      onSubmit: onCreateFolder,
     },
   };
 }

@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { Translator, type MessageKey } from '@/i18n/Translator';
+import { Translator } from '@/i18n/Translator';
 import { ContextMenu } from '@/platform/ContextMenu';
 import { useAppSelector } from '@/store/hooks';
 import type { PlanRecord } from '@/store/plan/records';
@@ -9,22 +9,28 @@ type Handler = (item: PlanRecord) => void;
 type Props = PropsWithChildren<{ item: PlanRecord }> &
   Record<'onPressPin' | 'onPressUnPin' | 'onPressEdit' | 'onPressShare' | 'onPressCopy' | 'onPressDelete', Handler>;
 
+const actions = {
+  pin: { id: 'pin', title: 'general.term.pin', symbol: 'pin.fill' },
+  unpin: { id: 'pin', title: 'general.term.unpin', symbol: 'pin' },
+  edit: { id: 'edit', title: 'general.btn.edit', symbol: 'pencil', drawable: 'ic_menu_edit' },
+  share: { id: 'share', title: 'general.btn.share', symbol: 'arrowshape.turn.up.forward', drawable: 'ic_menu_share' },
+  copy: { id: 'copy', title: 'general.btn.duplicate', symbol: 'plus.square.on.square', drawable: 'ic_menu_add' },
+  delete: { id: 'delete', title: 'general.btn.delete', symbol: 'trash', drawable: 'ic_menu_delete', destructive: true },
+} as const;
+
 export const PlanEditMenuView = ({ item, children, ...on }: Props) => {
   const isOwner = useAppSelector(({ user }) => user.user.id === item.userId);
-  const entry = (id: string, title: MessageKey, symbol: string, handler: Handler) => ({
-    id,
-    title: Translator.t(title),
-    symbol,
+  const entry = (name: keyof typeof actions, handler: Handler) => ({
+    ...actions[name],
+    title: Translator.t(actions[name].title),
     onPress: () => handler(item),
   });
   const entries = [
-    item.isPinned
-      ? entry('pin', 'general.term.unpin', 'pin', on.onPressUnPin)
-      : entry('pin', 'general.term.pin', 'pin.fill', on.onPressPin),
-    entry('edit', 'general.btn.edit', 'pencil', on.onPressEdit),
-    entry('share', 'general.btn.share', 'arrowshape.turn.up.forward', on.onPressShare),
-    entry('copy', 'general.btn.duplicate', 'plus.square.on.square', on.onPressCopy),
-    ...(isOwner ? [{ ...entry('delete', 'general.btn.delete', 'trash', on.onPressDelete), destructive: true }] : []),
+    item.isPinned ? entry('unpin', on.onPressUnPin) : entry('pin', on.onPressPin),
+    entry('edit', on.onPressEdit),
+    entry('share', on.onPressShare),
+    entry('copy', on.onPressCopy),
+    ...(isOwner ? [entry('delete', on.onPressDelete)] : []),
   ];
   return (
     <ContextMenu opensOn="longPress" entries={entries}>

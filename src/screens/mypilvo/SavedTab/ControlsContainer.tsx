@@ -15,11 +15,11 @@ import type { ListName } from '@/store/ui/mypilvo/ownLists';
 import { scopeOf, selectList, selectOrder } from '@/store/ui/mypilvo/selectors';
 import { actions } from '@/store/ui/mypilvo/slice';
 
-type Props = { tab: ListName; folder?: Folder };
+type Props = { tab: ListName; folder?: Folder; isLoaded: boolean };
 
 export const ControlsContainer = (props: Props) => <MypilvoControlButtons {...useInjection(props)} />;
 
-function useInjection({ tab, folder }: Props) {
+function useInjection({ tab, folder, isLoaded }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
@@ -39,7 +39,8 @@ function useInjection({ tab, folder }: Props) {
   };
 
   return {
-    totalCount: list.count,
+    // The count starts as 0, and stays so if its request fails: only a list that has come empty bears that out.
+    totalCount: list.count > 0 || (isLoaded && !first) ? list.count : undefined,
     filterCount: countFilters(list) + Number(isReordered),
     isEditing: useIsEditing(selection),
     onPressAddFolder: folder ? undefined : onPressAddFolder,

@@ -11,7 +11,8 @@ import { createStyle } from '@/theme/theme';
 export const CONTROLS_HEIGHT = 44;
 
 type Props = {
-  totalCount: number;
+  /** None while it isn't known. */
+  totalCount?: number;
   filterCount: number;
   isEditing: boolean;
   onPressFilter: () => void;
@@ -25,7 +26,7 @@ type Props = {
 export const MypilvoControlButtons = ({ totalCount, filterCount, isEditing, onPressAddFolder, ...props }: Props) => (
   <View style={styles.bar}>
     <Text color="GREY_700" style={styles.text}>
-      {`${totalCount} spots`}
+      {`${totalCount ?? '–'} spots`}
     </Text>
     <Touchable disabled={isEditing} style={[styles.map, isEditing && styles.disabled]} onPress={props.onPressMap}>
       <MapLineIcon style={styles.mapIcon} />

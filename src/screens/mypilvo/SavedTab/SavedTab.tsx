@@ -18,6 +18,7 @@ type Props = PropsWithChildren<TabProps & SavedListProps> & {
 /** A want-to-go or visited list under its control bar, on the top screen and in a folder. Children float over it. */
 export const SavedTab = ({ enabled = true, ready, refObj, strip, empty, children, ...props }: Props) => {
   const { items, ...grid } = useSavedList(props);
+  const { loading, failed } = grid.paging;
   const { top, height = 0 } = useHeaderMeasurements();
   const controlsTop = height + TAB_BAR_HEIGHT;
   const folding = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
@@ -25,7 +26,7 @@ export const SavedTab = ({ enabled = true, ready, refObj, strip, empty, children
   return (
     <View testID={`${props.folder ? 'folder' : 'mypilvo'} ${props.tab}`} style={styles.page}>
       <Animated.View style={[styles.controls, { top: controlsTop }, folding]}>
-        <ControlsContainer tab={props.tab} folder={props.folder} />
+        <ControlsContainer tab={props.tab} folder={props.folder} isLoaded={!loading && !failed} />
       </Animated.View>
       <SpotGrid
         {...grid}

@@ -70,7 +70,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
       onRemoved?.();
     });
 
-  function confirmDelete(items: LightSpot[]) {
+  function onPressDeleteItems(items: LightSpot[]) {
     const onPress = () => {
       if (isTop) logEvent('click_item', { screen, selected_count: items.length, name: 'bulk_delete' });
       void remove(deleteItems(scope, items));
@@ -80,12 +80,12 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
     });
   }
 
-  const askWhatToDelete = (items: LightSpot[], from: number) =>
+  const onPressTrashBox = (items: LightSpot[], from: number) =>
     showSheet([
       {
         text: Translator.t('mypilvo.folders.deleteTheSpotItself'),
         destructive: true,
-        onPress: () => confirmDelete(items),
+        onPress: () => onPressDeleteItems(items),
       },
       {
         text: Translator.t('mypilvo.folders.deleteFromTheFolder'),
@@ -93,31 +93,40 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
       },
     ]);
 
+  function onPressAddSpotsToFolder(items: LightSpot[]) {
+    // A double tap would push two choosers.
+    if (!navigation.isFocused()) return;
+    logEvent('add_folder', { screen, selected_count: items.length });
+    const [spotIds, igspotIds] = convertIdToIds(items);
+    const callback = () => {
+      end();
+      onAdded?.();
+    };
+    // Pushed: the list of all folders may be open beneath, by the same route.
+    navigation.push('app/mypilvo/folders', { isEdit: true, spotIds, igspotIds, callback });
+  }
+
+  function onPressDm() {
+    if (isTop) logEvent('click_dm', { screen });
+    const [spotIds, igspotIds] = convertIdToIds(checkedItems());
+    setSendData({ type: 'spot', spotIds, igspotIds });
+  }
+
+  const onCloseDmModal = () => setSendData(undefined);
+
+  function onPressShare(items: LightSpot[]) {
+    logEvent('sns_share', isTop ? { screen, selected_count: items.length } : { screen });
+    shareLinks(...items.map(addressOf));
+  }
+
   return {
     isEditing: useIsEditing(scope.selection),
     footer: {
-      onClickAddFolder: withItems((items) => {
-        if (!navigation.isFocused()) return;
-        logEvent('add_folder', { screen, selected_count: items.length });
-        const [spotIds, igspotIds] = convertIdToIds(items);
-        const callback = () => {
-          end();
-          onAdded?.();
-        };
-        // Pushed: the list of all folders may be open beneath, by the same route.
-        navigation.push('app/mypilvo/folders', { isEdit: true, spotIds, igspotIds, callback });
-      }),
-      onClickDm() {
-        if (isTop) logEvent('click_dm', { screen });
-        const [spotIds, igspotIds] = convertIdToIds(checkedItems());
-        setSendData({ type: 'spot', spotIds, igspotIds });
-      },
-      onClickShare: withItems((items) => {
-        logEvent('sns_share', isTop ? { screen, selected_count: items.length } : { screen });
-        shareLinks(...items.map(addressOf));
-      }),
-      onClickRemove: withItems((items) => (isTop ? confirmDelete(items) : askWhatToDelete(items, folderId))),
+      onClickAddFolder: withItems(onPressAddSpotsToFolder),
+      onClickDm: onPressDm,
+      onClickShare: withItems(onPressShare),
+      onClickRemove: withItems((items) => (isTop ? onPressDeleteItems(items) : onPressTrashBox(items, folderId))),
     },
-    dmModal: { visible: !!sendData, data: sendData, onClose: () => setSendData(undefined), onCompoleteSendDm: end },
+    dmModal: { visible: !!sendData, data: sendData, onClose: onCloseDmModal, onCompoleteSendDm: end },
   };
 }

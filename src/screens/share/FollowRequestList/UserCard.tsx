@@ -16,8 +16,10 @@ export interface Answer {
   wasFollowing: boolean;
 }
 
+type FollowRequestItem = UserItem<FollowRequest>;
+
 type Props = {
-  item: UserItem<FollowRequest>;
+  item: FollowRequestItem;
   answer?: Answer;
   onAnswer: (request: FollowRequest, status: Answer['status']) => void;
 };

@@ -6,7 +6,9 @@ import type { UserItem } from '@/screens/share/parts/UserCards';
 import { UserRow } from '@/screens/share/shared/UserRow';
 import type { MatchingUser } from '@/store/matching/records';
 
-export const MatchUserCard = ({ item }: { item: UserItem<MatchingUser> }) => {
+type MatchingUserItem = UserItem<MatchingUser>;
+
+export const MatchUserCard = ({ item }: { item: MatchingUserItem }) => {
   const onPressItem = useOpenUser('matching', item);
   const percent = percentOf(item.matchRatio);
   const color = percent >= 50 ? 'NAPLES_YELLOW_500' : 'GREY_600';

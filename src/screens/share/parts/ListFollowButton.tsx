@@ -37,10 +37,11 @@ const useInjection = ({ tab, user }: Props) => {
       return tellFailure(dispatch(lists[tab][change](user.id)));
     });
 
-  return {
-    onPress() {
-      if (!user.isFollowing) send('follow');
-      else if (tab !== 'request') confirmUnfollow(!!user.isFollower, user.displayName, () => send('unfollow'));
-    },
-  };
+  const onPressFollow = () => send('follow');
+  function onPressUnfollow() {
+    // A request's card only offers to follow back.
+    if (tab !== 'request') confirmUnfollow(!!user.isFollower, user.displayName, () => send('unfollow'));
+  }
+
+  return { onPress: user.isFollowing ? onPressUnfollow : onPressFollow };
 };

@@ -10,11 +10,11 @@ import { useTheme } from '@/theme/theme';
 export const RequestFloatingButton = () => {
   const { color } = useTheme();
   const navigation = useAppNavigation();
-  const request_count = useAppSelector(({ userNotification }) => userNotification.followRequestCount);
-  if (request_count <= 0) return null;
+  const requestCount = useAppSelector(({ userNotification }) => userNotification.followRequestCount);
+  if (requestCount <= 0) return null;
   return (
     <FloatingBar
-      text={Translator.t('share.followRequest.receiveFollowRequest', { request_count })}
+      text={Translator.t('share.followRequest.receiveFollowRequest', { request_count: requestCount })}
       color="CORAL_400"
       ground="GREY_50"
       right={<ArrowRightIcon style={{ width: 16, color: color.CORAL_400 }} />}
