@@ -1,6 +1,5 @@
 import { Children, useRef, useState, type ReactNode, type RefObject } from 'react';
 import { LayoutAnimation } from 'react-native';
-import { BusStopMapMarker } from '@/components/map/BusStopMapMarker';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { AppMap } from '@/platform/AppMap';
 import type { AppMapHandle, AppMapProps, EdgePadding, Region } from '@/platform/AppMap.types';
@@ -16,7 +15,6 @@ import {
   isMarker,
   isSelected,
   returnMapZoom,
-  type Box,
   type MapChild,
   type MarkerChild,
 } from '@/utils/mapGeometry';
@@ -99,17 +97,10 @@ export const ClusteredMapView = ({
   return (
     <AppMap ref={ref} {...map} onRegionChangeComplete={onSettled}>
       {/* One list, so that a marker keeps its element when it is selected. */}
-      {[...entries, ...plain.filter((child) => !isStopOutside(box, child))]}
+      {[...entries, ...plain]}
     </AppMap>
   );
 };
-
-/** A layer has hundreds of bus stops, of which a few are near what the map shows. */
-function isStopOutside([west, south, east, north]: Box, child: MapChild) {
-  if (!child || child.type !== BusStopMapMarker) return false;
-  const { latitude, longitude } = (child.props as { item: Coordinates }).item;
-  return longitude < west || longitude > east || latitude < south || latitude > north;
-}
 
 /** The children that may go into bubbles, and those that are drawn as they are. */
 function split(children: ReactNode, clusteringEnabled: boolean) {
