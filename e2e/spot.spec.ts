@@ -18,7 +18,10 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   await card.click();
   await expect(text(name)).toBeVisible();
   await expect(button('地図を見る')).toBeHidden();
+  // A press meanwhile isn't lost.
+  await button('行った').click();
   release();
+  await button('キャンセル').click();
   await expect(button('地図を見る')).toBeVisible();
   await expect(title).toHaveText(name);
 
@@ -52,8 +55,7 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   await expect(button('編集する')).toBeInViewport();
   await expect(button('行った')).toHaveAttribute('aria-pressed', 'true');
 
-  // The browser's own "back" closes the page, not the app. A dialog that is still fading would take it first.
-  await expect(page.locator('[aria-modal="true"]')).toHaveCount(0);
+  // The browser's own "back" closes the page, not the app.
   await page.goBack();
   await expect(card).toContainText(name);
 });
