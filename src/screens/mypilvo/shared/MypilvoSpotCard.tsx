@@ -28,8 +28,8 @@ export type MypilvoSpotCardProps = {
 };
 
 const menuEntries = {
-  pin: { id: 'pinned', title: 'general.term.pin', symbol: 'pin.fill' },
-  unpin: { id: 'unpinned', title: 'general.term.unpin', symbol: 'pin' },
+  pin: { id: 'pinned', title: 'general.term.pin', symbol: 'pin.fill', drawable: 'pointer_alias' },
+  unpin: { id: 'unpinned', title: 'general.term.unpin', symbol: 'pin', drawable: 'pointer_alias' },
 } as const;
 
 /** A saved spot in a grid; as wide as its cell. */
