@@ -108,6 +108,16 @@ export const userTables: readonly TableName[] = [
   'spotSuggests',
   'spotMemos',
   'planMembers',
+  'plans',
+  'schedules',
+  'scheduleMapItems',
+  'searchPlacesForPlanResultItems',
+  'lightSpotsForUser',
+  'igspots',
+  'mapItems',
+  'visitedReviews',
+  'couponHistories',
+  'couponAllHistories',
 ];
 
 /** The type of each table's records. */
