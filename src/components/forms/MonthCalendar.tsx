@@ -76,7 +76,7 @@ const MonthHeader = ({ month, onTurn }: { month: Date; onTurn?: (step: number) =
         <Text
           role="heading"
           aria-live="polite"
-          type="Sys/Headline2(1st)"
+          type="Sys/Headline1"
           color="GREY_900"
           textAlign="center"
           style={styles.fill}
