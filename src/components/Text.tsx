@@ -16,7 +16,7 @@ type StyleProps = {
 export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & StyleProps) => {
   if (type?.startsWith('Sys/Serif/')) loadSerifFonts();
   const styles = useStyles({ type, color, underline, textAlign });
-  return <PlatformText {...rest} style={[styles.textStyle, style]} />;
+  return <PlatformText lineBreakStrategyIOS="hangul-word" {...rest} style={[styles.textStyle, style]} />;
 };
 
 const useStyles = ({ type, color, underline, textAlign }: StyleProps) => {

@@ -43,4 +43,6 @@ export const keepListsMoving = () => InteractionManager.setDeadline(8);
 /** Japanese and Chinese share characters but draw them differently: the browser picks the glyphs by this. */
 export const setPageLanguage = (tag: string) => {
   document.documentElement.lang = tag;
+  // Korean has spaces between its words, but a browser breaks its lines after any syllable.
+  document.documentElement.style.wordBreak = tag.startsWith('ko') ? 'keep-all' : '';
 };

@@ -10,6 +10,7 @@ import { DiscoverStep } from '@/screens/discover/HomeHeader/DiscoverStep';
 import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   /** The index of the deck's first card not yet passed. */
@@ -73,12 +74,14 @@ const useInjection = () => {
 
 const useStyles = () => {
   const { color } = useTheme();
+  // On a narrow phone the switch between the columns needs the room.
+  const sideWidth = useAppSize().width < 390 ? 68 : 80;
   return createStyle({
     container: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 16 },
-    logoColumn: { width: 80, alignItems: 'center' },
+    logoColumn: { width: sideWidth, alignItems: 'center' },
     logo: { width: 56, height: 20 },
     middle: { flex: 1 },
-    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20, width: 80 },
+    buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20, width: sideWidth },
     icon: { width: 20, height: 20, color: color.GREY_700 },
     badge: {
       position: 'absolute',

@@ -15,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { beginRequest } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import { createStyle, useTheme } from '@/theme/theme';
-import { useAppSize } from '@/theme/useAppSize';
 import { getRegionName } from '@/utils/regions';
 
 type Props = {
@@ -112,15 +111,8 @@ const selectFilterLabel = (state: RootState) => {
   return names.join(',').trim();
 };
 
-/**
- * The width that the two other segments can't have: the header's side columns and insets, the bar's inset, the selected
- * segment.
- */
-const TAKEN = 160 + 32 + 8 + 96;
-
 const useStyles = () => {
   const { color } = useTheme();
-  const { width } = useAppSize();
   return createStyle({
     container: {
       flexDirection: 'row',
@@ -134,14 +126,21 @@ const useStyles = () => {
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      width: (width - TAKEN) / 2,
+      flexGrow: 1,
+      maxWidth: '40%',
       height: 32,
+      paddingHorizontal: 4,
       borderRadius: 16,
     },
+    // It gives up some of its width where the two other labels need it.
     selected: {
       justifyContent: 'flex-start',
+      flexGrow: 0,
+      flexShrink: 1,
       width: 96,
+      maxWidth: 96,
       paddingLeft: 8,
+      paddingRight: 0,
       backgroundColor: color.GREY_50,
       boxShadow: '0 1px 4px rgba(0,0,0,0.2)',
     },
