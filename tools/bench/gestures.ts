@@ -47,7 +47,7 @@ export const swipe = ({ times = 20, y = 350 } = {}): Gesture => ({
   kind: 'swipe',
   barePage: 'card',
   async perform(stage) {
-    for (let turn = 0; turn < (stage.isBare ? 10 : times); turn++) {
+    for (let turn = 0; turn < (stage.isBare ? 6 : times); turn++) {
       const way = turn % 2 ? -1 : 1;
       await stage.move(async () => {
         await drag(stage, [195 - way * 130, y], [way * 260, 0]);

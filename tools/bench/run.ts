@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
 import { startSignedIn } from '../../e2e/user';
-import { launchServices } from '../../local/launch';
+import { launchServices, type Services } from '../../local/launch';
 import { type Figures, LATE, measure, SLOWED } from './measure';
 import type { Scenario } from './scenario';
 import { tableHead, tableRow } from './table';
@@ -39,10 +39,19 @@ async function servePhotosAsJpeg(page: Page) {
   );
 }
 
-/** One half of a scenario, in a browser window and on services of its own. */
+const running = new Map<Scenario['data'], Services>();
+
+/** A start takes seconds: scenarios with the same data share their services. */
+async function servicesWith(data?: string) {
+  const services = running.get(data) ?? (await launchServices({ data: data && join(__dirname, 'data', `${data}.ts`) }));
+  running.set(data, services);
+  return services;
+}
+
+/** One half of a scenario, in a browser window of its own. */
 async function play(browser: Browser, { data, open, bare, gesture, rows }: Scenario, half: 'app' | 'bare') {
   const isApp = half === 'app';
-  const services = await launchServices({ data: isApp && data ? join(__dirname, 'data', `${data}.ts`) : undefined });
+  const services = await servicesWith(isApp ? data : undefined);
   const phone = { viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ja-JP', timezoneId: 'Asia/Tokyo' };
   const page = await browser.newPage({ ...phone, baseURL: services.url });
   try {
@@ -53,7 +62,6 @@ async function play(browser: Browser, { data, open, bare, gesture, rows }: Scena
     return await measure(page, gesture, { isBare: !openScreen, rows: isApp ? rows?.(page) : undefined });
   } finally {
     await page.close();
-    await services.stop();
   }
 }
 
@@ -78,6 +86,7 @@ async function main(words: string[]) {
     }
   }
   await browser.close();
+  for (const services of running.values()) await services.stop();
   console.log(`\nIt took ${Math.round(process.uptime())} s.`);
 }
 

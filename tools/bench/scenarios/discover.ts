@@ -2,7 +2,7 @@ import { countRequests, onScreen } from '../../../e2e/user';
 import { type Gesture, swipe } from '../gestures';
 import type { Scenario } from '../scenario';
 
-const TIMES = 30;
+const TIMES = 20;
 const swipes = swipe({ times: TIMES });
 
 /** Smooth frames mean nothing if the deck has let swipes pass. */
