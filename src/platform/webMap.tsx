@@ -5,6 +5,7 @@ import { Layer, Map, Marker, Source, type MapRef } from 'react-map-gl/maplibre';
 
 import type { AppMapProps, MarkerProps, PolylineProps, Region } from '@/platform/AppMap.types';
 import { setting } from '@/platform/config';
+import { getCurrentPosition } from '@/platform/location';
 import type { Coordinates } from '@/utils/coordinates';
 
 const LONG_PRESS = 500;
@@ -153,23 +154,24 @@ export const WebPolyline = ({ coordinates, strokeColor, strokeWidth = 1 }: Polyl
   );
 };
 
-/** Shown only where the user has already allowed the position: a map never asks for it by itself. */
+/** How often the dot catches up with the user, in ms. */
+const DOT_INTERVAL = 5000;
+
+/**
+ * Shown only where the user has already allowed the position: a map never asks for it by itself. It does without
+ * `watchPosition`: while that runs, Chrome answers no other question for the position until the device has moved.
+ */
 const UserDot = () => {
   const [at, setAt] = useState<Coordinates>();
   useEffect(() => {
-    let watch: number | undefined;
-    let gone = false;
-    void navigator.permissions?.query({ name: 'geolocation' }).then(({ state }) => {
-      if (state === 'granted' && !gone) {
-        watch = navigator.geolocation.watchPosition(({ coords: { latitude, longitude } }) =>
-          setAt({ latitude, longitude }),
-        );
-      }
-    });
-    return () => {
-      gone = true;
-      if (watch !== undefined) navigator.geolocation.clearWatch(watch);
+    const locate = async () => {
+      const permission = await navigator.permissions?.query({ name: 'geolocation' });
+      const position = permission?.state === 'granted' && (await getCurrentPosition());
+      if (position) setAt(position);
     };
+    void locate();
+    const timer = setInterval(locate, DOT_INTERVAL);
+    return () => clearInterval(timer);
   }, []);
   if (!at) return null;
   return (
