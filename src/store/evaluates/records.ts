@@ -42,3 +42,7 @@ export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
 /** Where the user has no evaluation the backend answers with one that has no id. */
 export const convertSpotEvaluates = (evaluations: SpotEvaluationReply[]) =>
   evaluations.filter((evaluation) => recordOf(evaluation).id).map(convertSpotEvaluate);
+
+/** The one mark that a spot gets: a visit counts more than a like. */
+export const markOf = (evaluation?: SpotEvaluation) =>
+  (['visited', 'like', 'nope'] as const).find((mark) => evaluation?.[mark]);

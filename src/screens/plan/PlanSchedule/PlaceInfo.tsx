@@ -10,6 +10,7 @@ import { isIOS } from '@/platform/device';
 import { appleMapLink, buildGoogleMapLinkBySchedule } from '@/screens/plan/mapAddresses';
 import { Pill } from '@/screens/plan/Pill';
 import { IconRow, INDENT } from '@/screens/plan/PlanSchedule/IconRow';
+import { markOf } from '@/store/evaluates/records';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SchedulePlace } from '@/store/plan/scheduleRecords';
@@ -75,7 +76,7 @@ const useInjection = ({ planId, schedId, place }: Props) => {
         mainImage: place.heroImage,
         closed,
         color: closed ? 'oriental-blue' : 'default',
-        likeType: closed ? undefined : (['visited', 'like', 'nope'] as const).find((mark) => evaluation?.[mark]),
+        likeType: closed ? undefined : markOf(evaluation),
       },
     });
   }

@@ -3,7 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { MarkedPicture } from '@/screens/search/shared/EvalCard';
-import type { SpotEvaluation } from '@/store/evaluates/records';
+import { marksOf } from '@/screens/search/shared/spotResultCardItem';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppSelector } from '@/store/hooks';
 import type { PlaylistEntry } from '@/store/playlist/records';
@@ -17,10 +17,9 @@ type Props = { item: PlaylistEntry; currentLocation?: Coordinates | null; onClic
 export const PlaylistSpotCard = ({ item, currentLocation, onClick }: Props) => {
   // The table's ids are those of spots: an Instagram spot with the same number is another place.
   const evaluation = useAppSelector((state) => (item.isIgspot ? undefined : selectEvaluate(state, item.id)));
-  const marks = { evaluateType: evaluateTypeOf(evaluation), reviewRate: evaluation?.reviewRate || undefined };
   return (
     <Touchable testID="playlist-spot" dim={0.8} style={styles.card} onPress={() => onClick(item)}>
-      <MarkedPicture item={{ ...item, ...marks, thumbnail: resizeImagePath(item.thumbnail, 400) }} />
+      <MarkedPicture item={{ ...item, ...marksOf(evaluation), thumbnail: resizeImagePath(item.thumbnail, 400) }} />
       <View style={styles.texts}>
         <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
           {`${item.closed ? Translator.t('general.term.closedBadge') : ''}${item.regionName}/${item.name}`}
@@ -32,12 +31,6 @@ export const PlaylistSpotCard = ({ item, currentLocation, onClick }: Props) => {
     </Touchable>
   );
 };
-
-function evaluateTypeOf(evaluation?: SpotEvaluation) {
-  if (evaluation?.visited) return 'visited' as const;
-  if (evaluation?.like) return 'like' as const;
-  return evaluation?.nope ? ('nope' as const) : undefined;
-}
 
 function distanceText({ position }: PlaylistEntry, from?: Coordinates | null) {
   if (!position || !from) return undefined;

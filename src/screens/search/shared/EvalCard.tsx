@@ -5,7 +5,9 @@ import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { VisitedRegionBadge } from '@/components/visitedBadge/VisitedRegionBadge';
-import type { SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
+import { marksOf, type SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
+import { selectEvaluate } from '@/store/evaluates/selectors';
+import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import type { Coordinates } from '@/utils/coordinates';
@@ -25,10 +27,12 @@ type Props = {
 /** A spot with the user's own mark on it. Two fit a row that has 16 points at its sides. */
 export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Props) => {
   const styles = useStyles();
+  // The search's reply knows nothing of what the user has chosen since.
+  const evaluation = useAppSelector((state) => selectEvaluate(state, item.id));
   const place = [distanceText(currentPosition, item), item.stationName || item.areaName];
   return (
     <Touchable testID="spot-result" selected={selected} style={[styles.card, style]} onPress={() => onPress(item)}>
-      <MarkedPicture item={item} />
+      <MarkedPicture item={evaluation ? { ...item, ...marksOf(evaluation) } : item} />
       <View style={styles.texts}>
         <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={1}>
           {joined([item.regionName, item.name])}

@@ -1,6 +1,7 @@
 import type { SpotSearchItem } from '@/api/operations/spot';
 import type { EntitiesState } from '@/store/entities/tables';
 import { LikeType } from '@/store/enums';
+import { markOf, type SpotEvaluation } from '@/store/evaluates/records';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 export type SpotResultCardItem = ReturnType<typeof toCardItem>;
@@ -10,6 +11,11 @@ function evaluateTypeOf({ visited, like_type }: SpotSearchItem) {
   if (like_type === LikeType.like) return 'like';
   return like_type === LikeType.bad ? 'nope' : undefined;
 }
+
+export const marksOf = (evaluation?: SpotEvaluation) => ({
+  evaluateType: markOf(evaluation),
+  reviewRate: evaluation?.reviewRate || undefined,
+});
 
 /** What `EvalCard` shows of a spot that was found. A name that the master data lacks is left out. */
 export const toCardItem = (

@@ -1,5 +1,6 @@
 import { create } from '@/api/client';
 import { Translator } from '@/i18n/Translator';
+import { actions as evaluates } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, joinRequests, sameSession } from '@/store/requests';
@@ -84,8 +85,12 @@ export const deleteItems =
     const isSameSession = sameSession();
     return dispatch(
       attempt(setError, async () => {
-        await create().MySpot.bulkDeleteEvaluates(savedItemIds(items));
-        if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+        const ids = savedItemIds(items);
+        await create().MySpot.bulkDeleteEvaluates(ids);
+        if (isSameSession()) {
+          ids.spot_ids.forEach((id) => dispatch(evaluates.clearRecord(id)));
+          dispatch(navigation.setIsChangedMypilvoSpots(true));
+        }
         return true as const;
       }),
     );

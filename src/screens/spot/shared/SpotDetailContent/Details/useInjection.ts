@@ -10,7 +10,7 @@ import type { SendData } from '@/screens/message/shared/SendDmModal';
 import { shareSpot } from '@/screens/spot/shared/shareSpot';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { formatRegularHolidays } from '@/screens/spot/shared/SpotDetailContent/Details/formatRegularHolidays';
-import type { SpotEvaluation } from '@/store/evaluates/records';
+import { markOf } from '@/store/evaluates/records';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SpotRecord } from '@/store/spots/records';
@@ -78,9 +78,6 @@ export const useInjection = () => {
   };
 };
 
-const likeTypeOf = (evaluation?: SpotEvaluation) =>
-  (['visited', 'like', 'nope'] as const).find((type) => evaluation?.[type]);
-
 /** Asks on which map to show the spot. */
 const useMapSheet = () => {
   const { name: screen } = useRoute();
@@ -112,7 +109,7 @@ const useMapSheet = () => {
         spotName: name,
         gmPlaceId,
         mainImage: heroImage,
-        likeType: likeTypeOf(evaluation),
+        likeType: markOf(evaluation),
       },
     });
   };
