@@ -24,6 +24,8 @@ const useStyles = ({ type, color, underline, textAlign }: StyleProps) => {
   const { fontSize, fontWeight } = theme.fontSize['Sys/Caption'];
   return createStyle({
     textStyle: {
+      // As in a browser. On phones a text in a row would run over the edge instead of wrapping.
+      flexShrink: 1,
       ...(type ? theme.fontSize[type] : { fontSize, fontWeight }),
       ...(color && { color: theme.color[color] }),
       ...(underline && { textDecorationLine: 'underline' }),

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { OnTabBar } from '@/components/page/useBottomInset';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Route } from '@/navigation/routes/route';
 import { type ScreenName, type ScreenParams, routes } from '@/navigation/routes/table';
@@ -16,7 +17,12 @@ function createStack(stack: StackName) {
   const names: readonly ScreenName[] = stacks[stack];
   return function StackNavigator() {
     return (
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ route, children }) => (
+          <OnTabBar value={stack.startsWith('app/') && !routes[route.name].hidesTabBar}>{children}</OnTabBar>
+        )}
+      >
         {names.map((name) => {
           const { options } = routes[name] as Route<unknown>;
           return (

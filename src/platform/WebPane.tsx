@@ -3,6 +3,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { captureException } from '@/platform/crashReports';
 import type { WebPaneProps } from '@/platform/WebPane.types';
+import { useAppSize } from '@/theme/useAppSize';
 
 /** Tells the page's height at first and at every change. The root's own height never falls below the view's. */
 const tellHeight = `
@@ -19,6 +20,10 @@ export const WebPane = ({
   ...props
 }: WebPaneProps) => {
   const [height, setHeight] = useState<number>();
+  const screen = useAppSize();
+  const [isTall, setTall] = useState(false);
+  // In a software layer Android shows no video, and nothing at all of a view that is larger than the screen.
+  const needsHardware = isTall || props.mediaPlaybackRequiresUserAction;
   const report =
     (name: 'webview_error' | 'webview_http_error') =>
     ({ nativeEvent }: { nativeEvent: unknown }) => {
@@ -30,11 +35,12 @@ export const WebPane = ({
   return (
     <WebView
       {...props}
-      style={[style, !!autoHeight && { flex: 0, height }]}
+      // Android crashes on a wholly opaque, accelerated web view in a screen that is sliding.
+      style={[style, !!autoHeight && { flex: 0, height }, needsHardware && { opacity: 0.99 }]}
       scrollEnabled={scrollEnabled && !autoHeight}
       showsVerticalScrollIndicator={false}
       allowsInlineMediaPlayback
-      androidLayerType="software"
+      androidLayerType={needsHardware ? 'none' : 'software'}
       // A caller that filters addresses gets all of them, also those for other apps.
       originWhitelist={onShouldStartLoadWithRequest && ['*']}
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
@@ -42,6 +48,7 @@ export const WebPane = ({
       setSupportMultipleWindows={!onShouldStartLoadWithRequest}
       // The "true" at the end is what iPhones want as a script's result.
       injectedJavaScript={`${injectedJavaScript};${autoHeight ? tellHeight : ''};true`}
+      onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height > screen.height)}
       onMessage={takeHeight}
       onError={report('webview_error')}
       onHttpError={report('webview_http_error')}

@@ -1,13 +1,13 @@
 import type { ViewProps } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { RowColumn } from '@/components/RowColumn';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 /** Buttons side by side at the foot of a page, clear of the home bar. */
 export const ButtonBar = ({ style, ...props }: ViewProps) => {
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   return <RowColumn style={[styles.bar, { paddingBottom: 12 + bottom }, style]} {...props} />;
 };
 

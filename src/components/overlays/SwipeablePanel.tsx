@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { isAndroid } from '@/platform/device';
 
 /** What shows of the closed sheet. A page leaves this much room at its end. */
@@ -37,6 +38,10 @@ const useInjection = () => {
   const layoutHeight = useSharedValue(0);
   const lastMove = useSharedValue({ by: 0, at: 0 });
 
+  // An iPhone's strip has room for the home bar already.
+  const inset = useBottomInset();
+  const strip = STRIP_HEIGHT + (isAndroid ? inset : 0);
+
   const drag = Gesture.Pan()
     .onBegin(() => offset.set(translateY.get()))
     .onChange(({ translationY, changeY }) => {
@@ -47,7 +52,7 @@ const useInjection = () => {
       // Not by `velocityY`: in the browser that is the last move's even after a rest, and 0 where moves come sparsely.
       const { by, at } = lastMove.get();
       const isGoingDown = by > 0 && now() - at < REST_MS;
-      translateY.set(withTiming(isGoingDown ? layoutHeight.get() - STRIP_HEIGHT : 0));
+      translateY.set(withTiming(isGoingDown ? layoutHeight.get() - strip : 0));
     });
 
   return {
@@ -58,7 +63,7 @@ const useInjection = () => {
       // In a browser a screen under another one has no size: the sheet would come back wide open for a moment.
       if (layout.height === 0) return;
       layoutHeight.set(layout.height);
-      translateY.set(layout.height - STRIP_HEIGHT);
+      translateY.set(layout.height - strip);
     },
   };
 };

@@ -17,7 +17,7 @@ export const AuthPage = ({ title, inset = 16, children }: Props) => {
   return (
     <Page
       ground="GREY_100"
-      safe="none"
+      safe="bottom"
       header={<BasicHeader title={title} safeTop />}
       scroll={{ bounces: false, bottomOffset: 100 }}
       style={styles.body}

@@ -7,6 +7,8 @@ import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 import type { checkPassword } from '@/utils/credentials';
 
+const HEIGHT = 40;
+
 type EmailFieldProps = { testID?: string; placeholder?: string; maxLength?: number; onChange: (email: string) => void };
 
 export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
@@ -19,6 +21,7 @@ export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
       autoCapitalize="none"
       autoCorrect={false}
       returnKeyType="done"
+      height={HEIGHT}
       customContainerStyle={styles.box}
       onChangeText={onChange}
     />
@@ -35,6 +38,7 @@ export const CodeField = ({ onChange }: CodeFieldProps) => {
       keyboardType="number-pad"
       autoComplete="one-time-code"
       maxLength={6}
+      height={HEIGHT}
       customContainerStyle={styles.box}
       onChangeText={onChange}
     />
@@ -60,8 +64,8 @@ const useStyles = () => {
   const { color, radius } = useTheme();
   const look = { borderRadius: radius.small, backgroundColor: color.GREY_50 };
   return createStyle({
-    box: { ...look, flexGrow: 0, flexShrink: 0, flexBasis: 40 },
-    password: { ...look, height: 40, borderWidth: 1, borderColor: color.GREY_400 },
+    box: look,
+    password: { ...look, height: HEIGHT, borderWidth: 1, borderColor: color.GREY_400 },
     typed: { color: color.GREY_900 },
   });
 };

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { UserEvaluation, UserPageStatus } from '@/api/operations/user';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { Avatar } from '@/components/pictures/Avatar';
 import { RowColumn } from '@/components/RowColumn';
 import { StarRating } from '@/components/StarRating';
@@ -11,11 +11,11 @@ import { checkedItems } from '@/screens/spot/shared/checkItems';
 import { createStyle, useTheme } from '@/theme/theme';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
-type Props = { user: UserPageStatus; evaluate: UserEvaluation; isCommonStack?: boolean; onClick: () => void };
+type Props = { user: UserPageStatus; evaluate: UserEvaluation; onClick: () => void };
 
 /** The beginning of somebody's review. Of a private one it shows the stars only. */
-export const DisplayUserReviewCard = ({ user, evaluate, isCommonStack, onClick }: Props) => {
-  const styles = useStyles(isCommonStack);
+export const DisplayUserReviewCard = ({ user, evaluate, onClick }: Props) => {
+  const styles = useStyles();
   const text = evaluate.publish && evaluate.review_text;
   const items = evaluate.publish ? checkedItems(evaluate) : [];
   return (
@@ -39,13 +39,13 @@ export const DisplayUserReviewCard = ({ user, evaluate, isCommonStack, onClick }
   );
 };
 
-const useStyles = (isCommonStack?: boolean) => {
+const useStyles = () => {
   const { color } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   return createStyle({
     card: {
       gap: 10,
-      height: 110 + (isCommonStack ? bottom : 0),
+      height: 110 + bottom,
       paddingTop: 14,
       paddingHorizontal: 16,
       borderTopLeftRadius: 16,

@@ -28,12 +28,11 @@ export const IgSpotDetail = () => {
       header={<IgSpotHeader igspot={igspot} isCommonStack={isCommonStack} mayEdit={!friend} />}
       overlay={
         <View style={styles.footer}>
-          {!friend && <IgSpotActionButtons igspotId={igspotId} isCommonStack={isCommonStack} />}
+          {!friend && <IgSpotActionButtons igspotId={igspotId} />}
           {friend && evaluate?.visited && (
             <DisplayUserReviewCard
               user={friend}
               evaluate={evaluate}
-              isCommonStack={isCommonStack}
               onClick={() => navigation.navigate('igspot/readonly-review', { friend, igspot, evaluate })}
             />
           )}

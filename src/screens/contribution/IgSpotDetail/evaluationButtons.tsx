@@ -37,7 +37,7 @@ const useEvaluation = (igspotId: number) => {
   };
 };
 
-export const IgSpotActionButtons = ({ igspotId, isCommonStack }: { igspotId: number; isCommonStack?: boolean }) => {
+export const IgSpotActionButtons = ({ igspotId }: { igspotId: number }) => {
   const navigation = useAppNavigation();
   const { evaluation, like, askAndRemove } = useEvaluation(igspotId);
   const onRemoved = () => {
@@ -49,7 +49,6 @@ export const IgSpotActionButtons = ({ igspotId, isCommonStack }: { igspotId: num
       like={evaluation?.like_type === LikeType.like}
       nope={evaluation?.like_type === LikeType.bad}
       visited={!!evaluation?.visited}
-      isCommonStack={isCommonStack}
       onPressLike={() => like()}
       onPressNope={() => evaluation && askAndRemove(onRemoved)}
       onPressVisited={() => navigation.navigate('common', { screen: 'igspot/review', params: { igspotId } })}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DirectMessageIcon, ShareAppIcon, TrashIcon, UploadIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -9,7 +10,7 @@ import { createStyle } from '@/theme/theme';
 type Props = Record<'onClickAddFolder' | 'onClickDm' | 'onClickShare' | 'onClickRemove', () => void>;
 
 export const MypilvoSelectionFooter = ({ onClickAddFolder, onClickDm, onClickShare, onClickRemove }: Props) => (
-  <View role="toolbar" style={styles.bar}>
+  <View role="toolbar" style={[styles.bar, { paddingBottom: Math.max(36, useSafeAreaInsets().bottom) }]}>
     <Touchable style={[styles.button, styles.wide]} onPress={onClickAddFolder}>
       <UploadIcon style={styles.icon} />
       <Text color="GREY_900" numberOfLines={1} style={styles.label}>
@@ -36,7 +37,6 @@ const styles = createStyle({
     bottom: 0,
     flexDirection: 'row',
     gap: 16,
-    height: 88,
     padding: 16,
     backgroundColor: Color.CORAL_25,
   },

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { InstagramEmbedCard } from '@/components/InstagramEmbedCard';
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { Spinner } from '@/components/Spinner';
 import { AttachedImage } from '@/screens/plan/PlanSchedule/AttachedImage';
 import { MemoWithPrice } from '@/screens/plan/PlanSchedule/MemoWithPrice';
@@ -20,6 +21,7 @@ type Props = { planId: number; schedule?: ScheduleRecord };
 /** What the members have written, and under it what the app knows of the place. */
 export const ScheduleReadOnlyForm = ({ planId, schedule }: Props) => {
   const dispatch = useAppDispatch();
+  const bottom = useBottomInset();
   const place = schedule?.place;
   const spotId = place?.type === 'spot' && place.id;
   useEffect(() => {
@@ -40,7 +42,7 @@ export const ScheduleReadOnlyForm = ({ planId, schedule }: Props) => {
     return <SpotDetailContent spotId={spotId} nealySpotsDisabled isCommonStack above={sections} style={styles.spot} />;
   }
   return (
-    <ScrollView showsVerticalScrollIndicator={false}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
       {sections}
       {place?.type === 'igspot' && !!place.id && <IgspotInfo igspotId={place.id} />}
     </ScrollView>

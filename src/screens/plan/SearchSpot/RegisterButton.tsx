@@ -16,7 +16,7 @@ export const RegisterButton = ({ onPress }: { onPress: () => void }) => {
       <Text type="Sys/Caption" color="GREY_800" numberOfLines={1} style={styles.question}>
         {Translator.t('plan.addSched.selectMySpot.noSearchResults')}
       </Text>
-      <Text type="Sys/Caption-Emphasis" color="ORIENTAL_BLUE_700">
+      <Text type="Sys/Caption-Emphasis" color="ORIENTAL_BLUE_700" style={styles.action}>
         {Translator.t('plan.addSched.selectMySpot.addUnlistedSpots')}
       </Text>
       <ArrowRightIcon style={styles.arrow} />
@@ -43,6 +43,7 @@ const useStyles = () => {
       boxShadow: '0 2px 10px rgba(0,0,0,0.2)',
     },
     question: { flexShrink: 1 },
+    action: { flexShrink: 0 },
     arrow: { width: 14, color: color.ORIENTAL_BLUE_700 },
   });
 };

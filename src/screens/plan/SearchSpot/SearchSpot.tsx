@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
-import { isIOS } from '@/platform/device';
 import { PlanSearchSpotList } from '@/screens/plan/SearchSpot/PlanSearchSpotList';
 import { SearchBox } from '@/screens/search/shared/SearchBox';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -13,7 +12,7 @@ import { createStyle } from '@/theme/theme';
 
 /** Where the editor gets its place: from the user's own lists, or by a name. */
 export const SearchSpot = () => (
-  <Page ground="GREY_100" avoidKeyboard={isIOS} header={<PlanSearchSuggestHeader />} style={styles.content}>
+  <Page ground="GREY_100" avoidKeyboard header={<PlanSearchSuggestHeader />} style={styles.content}>
     <PlanSearchSpotList />
   </Page>
 );

@@ -23,7 +23,7 @@ export const SearchResultListPageHeader = ({ onClickBack }: { onClickBack: () =>
           {title}
         </Text>
         {!!stationName && (
-          <Text type="Sys/Caption" color="GREY_700">
+          <Text type="Sys/Caption" color="GREY_700" style={styles.note}>
             {Translator.t('plan.addSched.selectMySpot.around800m')}
           </Text>
         )}
@@ -62,4 +62,5 @@ const styles = StyleSheet.create({
   bar: { gap: 12, height: 40, paddingHorizontal: 16 },
   titles: { flex: 1, justifyContent: 'center' },
   title: { flexShrink: 1 },
+  note: { flexShrink: 0 },
 });

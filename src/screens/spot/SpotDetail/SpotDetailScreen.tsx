@@ -39,7 +39,7 @@ export const SpotDetailScreen = () => {
         imageInitialIndex={imageIndex}
         nealySpotsDisabled={!!params.nealySpotsDisabled}
       />
-      <SpotActionContainer {...actions} id={spotId} isCommonStack={isCommonStack} style={styles.actions} />
+      <SpotActionContainer {...actions} id={spotId} style={styles.actions} />
       <VisitedReviewHalfModal data={modalData} onClose={onCloseModal} savedCallback={moveToTop} />
     </Page>
   );

@@ -30,6 +30,7 @@ export const FixInformation = () => {
   const { name, areaStation, report, isValid, pressing, onChange, onPressSubmit } = useInjection();
   return (
     <Page
+      safe="both"
       header={<Header title={Translator.t('spot.fixInfo.suggestedCorrectionOfInformation')} />}
       scroll={{ bottomOffset: 100 }}
       style={styles.body}

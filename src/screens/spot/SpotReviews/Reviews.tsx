@@ -30,7 +30,7 @@ const SpotReviews = ({ spotId }: { spotId: number }) => {
   const { width } = useAppSize();
   const { spot, reviews, paging, onPressEditUserReview } = useInjection(spotId);
   return (
-    <Page header={<Header numberOflines={2} title={spot?.name} />}>
+    <Page safe="both" header={<Header numberOflines={2} title={spot?.name} />}>
       <PagedList
         paging={paging}
         items={reviews}

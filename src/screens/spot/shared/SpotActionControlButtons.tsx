@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FootIcon, LikeLightIcon, LikePrimaryIcon, NopeFillIcon, ShareAppIcon } from '@/components/icons';
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { Translator } from '@/i18n/Translator';
 import { isAndroid } from '@/platform/device';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -17,8 +17,6 @@ type Props = {
   onPressVisited: () => void;
   /** Without it the button's place stays empty. */
   onPressShare?: () => void;
-  /** The screen has no tab bar, so the row itself keeps clear of the system's bar. */
-  isCommonStack?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -29,8 +27,8 @@ const INSET = { top: 12, bottom: 20 };
 export const ACTION_BTN_HEIGHT = BIG_SIZE + INSET.top + INSET.bottom;
 
 /** The round buttons under a spot, in the colours of what the user thinks of it. */
-export const SpotActionControlButtons = ({ like, nope, visited, isCommonStack, style, ...on }: Props) => {
-  const styles = useStyles(!!isCommonStack);
+export const SpotActionControlButtons = ({ like, nope, visited, style, ...on }: Props) => {
+  const styles = useStyles();
   const { color } = useTheme();
   const LikeIcon = like ? LikeLightIcon : LikePrimaryIcon;
   return (
@@ -109,8 +107,8 @@ const buttonStyle: ViewStyle = {
   boxShadow: '0 5px 10px rgba(0,0,0,0.2)',
 };
 
-const useStyles = (isCommonStack: boolean) => {
-  const { bottom } = useSafeAreaInsets();
+const useStyles = () => {
+  const bottom = useBottomInset();
   const bigIcon = (32 * BIG_SIZE) / 56;
   return createStyle({
     container: {
@@ -120,7 +118,7 @@ const useStyles = (isCommonStack: boolean) => {
       width: '100%',
       paddingHorizontal: 16,
       paddingTop: INSET.top,
-      paddingBottom: INSET.bottom + (isCommonStack ? bottom : 0),
+      paddingBottom: INSET.bottom + bottom,
     },
     emptySlot: { width: SMALL_SIZE, height: SMALL_SIZE },
     nope: { marginLeft: 24, marginRight: 16 },

@@ -1,4 +1,3 @@
-import { Keyboard } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { PinIcon, SceneryIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
@@ -25,8 +24,6 @@ export const Actions = ({ roomId, partnerId, onChoosePhotos }: Props) => {
   };
   const onPress = () => {
     logEvent('click_action', { type: 'base' });
-    // Android's sheet would open behind it.
-    Keyboard.dismiss();
     askForAction([
       { text: Translator.t('share.dm.choosePhotos'), onPress: choosePhotos },
       { text: Translator.t('share.dm.shareSpots'), onPress: shareSpots },

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { isIOS } from '@/platform/device';
 import { Section } from '@/screens/plan/PlanScheduleEdit/form/Section';
 import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -56,7 +57,9 @@ const useInjection = () => {
       showDeleteButton: !isTyping && !!price,
       onFocus: () => setTyped(price ? formatZeroDidit(price) : ''),
       onBlur: () => setTyped(undefined),
-      onChangeText(text: string) {
+      onChangeText(keys: string) {
+        // In much of Europe an iPhone's number pad has a comma in place of the point.
+        const text = isIOS ? keys.replace(/,$/, '.') : keys;
         if (!AMOUNT.test(text)) return;
         setTyped(text.replace(/^0+(?=\d)/, ''));
         dispatch(actions.setSchedulePrice(Number(text) || 0));

@@ -4,6 +4,7 @@ import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyl
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
 import { itemsOf } from '@/api/replies';
+import { useBottomInset } from '@/components/page/useBottomInset';
 import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
 import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
 import { DetailProvider, type SpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
@@ -42,6 +43,7 @@ export const SpotDetailContent = (props: Props) => <Content key={props.spotId} {
 const Content = ({ ref, above, style, imageInitialIndex = 0, nealySpotsDisabled = false, ...props }: Props) => {
   const { spotId, isCommonStack, mapPressBehavior } = props;
   const { spot, instagramIds, scrollRef, reviews, reviewImages, onEndReach, moveToTop } = useInjection(spotId);
+  const bottom = useBottomInset();
   useImperativeHandle(ref, () => ({ moveToTop }));
 
   const onScroll = ({ layoutMeasurement, contentOffset, contentSize }: NativeScrollEvent) => {
@@ -65,6 +67,9 @@ const Content = ({ ref, above, style, imageInitialIndex = 0, nealySpotsDisabled 
       <ScrollView
         ref={scrollRef}
         showsVerticalScrollIndicator={false}
+        // Also for the message sheet, whose buttons would else only close the keyboard: to React it stands in here.
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottom }}
         scrollEventThrottle={100}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >

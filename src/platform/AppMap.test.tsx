@@ -1,0 +1,21 @@
+import { render } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { AppMap } from '@/platform/AppMap';
+import type { AppMapHandle } from '@/platform/AppMap.types';
+
+const kyoto = { latitude: 35, longitude: 135.75 };
+const tokyo = { latitude: 35.68, longitude: 139.77 };
+
+test('a map is fitted to several places as they are, and to a single one with its surroundings', () => {
+  const map = createRef<AppMapHandle>();
+  const fitToCoordinates = jest.fn();
+  render(<AppMap ref={map} />, { createNodeMock: () => ({ fitToCoordinates }) });
+
+  map.current?.fitToCoordinates([kyoto, tokyo], { animated: false });
+  expect(fitToCoordinates).toHaveBeenLastCalledWith([kyoto, tokyo], { animated: false });
+
+  map.current?.fitToCoordinates([kyoto]);
+  const [southWest, northEast] = fitToCoordinates.mock.lastCall[0];
+  expect(southWest.latitude).toBeLessThan(kyoto.latitude);
+  expect(northEast.longitude).toBeGreaterThan(kyoto.longitude);
+});
