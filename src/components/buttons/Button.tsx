@@ -18,6 +18,7 @@ type Props = {
   /** A spinner stands before the text. */
   busy?: boolean;
   onClick?: () => void;
+  testID?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 };
@@ -26,6 +27,7 @@ export const Button = ({ fontSize = 'Sys/Headline3', ...props }: Props) => {
   const styles = buildStyles(props);
   return (
     <Touchable
+      testID={props.testID}
       disabled={props.disabled}
       style={[styles.container, props.containerStyle]}
       onPress={() => props.onClick?.()}

@@ -1,6 +1,7 @@
 import type { ImageSource } from 'expo-image';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -46,16 +47,15 @@ type EmailLoginButtonProps = ProviderButtonProps & { testID?: string; disabled?:
 export const EmailLoginButton = ({ title, onClick, disabled, testID, style, textStyle }: EmailLoginButtonProps) => {
   const styles = useStyles();
   return (
-    <Touchable
+    <Button
       testID={testID}
+      type="primary"
+      text={title}
       disabled={disabled}
-      style={[styles.email, disabled && styles.disabled, style]}
-      onPress={onClick}
-    >
-      <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'GREY_50'} style={textStyle}>
-        {title}
-      </Text>
-    </Touchable>
+      containerStyle={[styles.email, style]}
+      textStyle={textStyle}
+      onClick={onClick}
+    />
   );
 };
 
@@ -74,14 +74,6 @@ const useStyles = () => {
       backgroundColor: color.GREY_50,
     },
     providerTitle: { fontSize: 20, color: color.GREY_900 },
-    email: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: '100%',
-      height: 48,
-      borderRadius: radius.small,
-      backgroundColor: color.CORAL_400,
-    },
-    disabled: { backgroundColor: color.GREY_200 },
+    email: { width: '100%', height: 48 },
   });
 };

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Button } from '@/components/buttons/Button';
 import { NoConnectionIcon } from '@/components/icons';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
@@ -26,9 +26,13 @@ export const Offline = (props: Props) => {
       <Text color="GREY_900" textAlign="center" style={styles.text}>
         {Translator.t('offline.tryAgain')}
       </Text>
-      <Touchable style={styles.retry} onPress={onPressRetry}>
-        <Text style={styles.label}>{Translator.t('offline.retry')}</Text>
-      </Touchable>
+      <Button
+        type="primary"
+        text={Translator.t('offline.retry')}
+        containerStyle={styles.retry}
+        textStyle={styles.label}
+        onClick={onPressRetry}
+      />
     </Page>
   );
 };
@@ -53,19 +57,12 @@ const useInjection = ({ retryConnection }: Props) => {
 };
 
 const useStyles = () => {
-  const { color, radius } = useTheme();
+  const { color } = useTheme();
   return createStyle({
     body: { alignItems: 'center', justifyContent: 'center' },
     icon: { width: 40, height: 40, marginBottom: 32, color: color.GREY_700 },
     text: { marginTop: 32, marginBottom: 40, fontSize: 13, lineHeight: 20 },
-    retry: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      width: 200,
-      height: 48,
-      borderRadius: radius.small,
-      backgroundColor: color.CORAL_400,
-    },
-    label: { fontSize: 14, fontWeight: 'bold', color: color.GREY_50 },
+    retry: { width: 200, height: 48 },
+    label: { fontSize: 14 },
   });
 };

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Button } from '@/components/buttons/Button';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -42,11 +42,13 @@ export const AttrInitialize = () => {
             <Reason emoji="📍" text={Translator.t('attrs.allowLocation.findNearby')} />
             <Reason emoji="💁‍♀️" text={Translator.t('attrs.allowLocation.suggestingNewly')} />
           </View>
-          <Touchable style={styles.next} onPress={onPressNext}>
-            <Text type="Sys/Headline3" color="CORAL_400">
-              {Translator.t('general.btn.next')}
-            </Text>
-          </Touchable>
+          <Button
+            type="primary"
+            text={Translator.t('general.btn.next')}
+            containerStyle={styles.next}
+            textStyle={styles.nextText}
+            onClick={onPressNext}
+          />
           <Text type="Sys/Caption" color="GREY_50" textAlign="center">
             {Translator.t('attrs.allowLocation.youCanChangeThiSettingLater')}
           </Text>
@@ -111,7 +113,7 @@ const useInjection = () => {
 };
 
 const useStyles = () => {
-  const { color, radius, spaceSize } = useTheme();
+  const { color, spaceSize } = useTheme();
   return createStyle({
     content: { alignItems: 'center', justifyContent: 'center', gap: spaceSize.large, padding: spaceSize.large },
     picture: { width: 288, height: 66 },
@@ -127,13 +129,7 @@ const useStyles = () => {
     },
     emoji: { fontSize: 20 },
     reasonText: { flex: 1 },
-    next: {
-      alignSelf: 'stretch',
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: 48,
-      borderRadius: radius.small,
-      backgroundColor: color.GREY_50,
-    },
+    next: { alignSelf: 'stretch', height: 48, backgroundColor: color.GREY_50 },
+    nextText: { color: color.CORAL_400 },
   });
 };

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { Touchable } from '@/components/buttons/Touchable';
+import { Button } from '@/components/buttons/Button';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
@@ -24,16 +24,22 @@ export const AuthMain = () => {
         {Translator.t('auth.welcome.subtitle')}
       </Text>
       <View style={styles.buttons}>
-        <Touchable testID="create_account" style={[styles.button, styles.signUp]} onPress={onPressSignUp}>
-          <Text type="Sys/Headline3" color="GREY_50">
-            {Translator.t('auth.welcome.signUp')}
-          </Text>
-        </Touchable>
-        <Touchable testID="login" style={[styles.button, styles.signIn]} onPress={onPressSignIn}>
-          <Text type="Sys/Headline3" color="GREY_700">
-            {Translator.t('auth.welcome.login')}
-          </Text>
-        </Touchable>
+        <Button
+          testID="create_account"
+          type="primary"
+          text={Translator.t('auth.welcome.signUp')}
+          containerStyle={styles.button}
+          onClick={onPressSignUp}
+        />
+        <Button
+          testID="login"
+          type="primary"
+          text={Translator.t('auth.welcome.login')}
+          border
+          containerStyle={[styles.button, styles.signIn]}
+          textStyle={styles.signInText}
+          onClick={onPressSignIn}
+        />
       </View>
       <TermsOfService style={styles.terms} />
     </Page>
@@ -55,7 +61,7 @@ const useInjection = () => {
 };
 
 const useStyles = () => {
-  const { color, radius, spaceSize } = useTheme();
+  const { color, spaceSize } = useTheme();
   const { width, height } = useAppSize();
   return createStyle({
     content: { alignItems: 'center' },
@@ -63,9 +69,9 @@ const useStyles = () => {
     logo: { width: 116, height: 36, marginTop: 24 },
     subtitle: { marginTop: 16, marginHorizontal: spaceSize.extraLarge },
     buttons: { alignSelf: 'stretch', gap: 16, marginTop: 24, marginHorizontal: spaceSize.extraLarge },
-    button: { alignItems: 'center', justifyContent: 'center', height: 48, borderRadius: radius.small },
-    signUp: { backgroundColor: color.CORAL_400 },
-    signIn: { borderWidth: 1, borderColor: color.GREY_400, backgroundColor: color.GREY_50 },
+    button: { height: 48 },
+    signIn: { borderColor: color.GREY_400 },
+    signInText: { color: color.GREY_700 },
     terms: { marginTop: 'auto', paddingTop: spaceSize.regular, marginBottom: 35, marginHorizontal: spaceSize.regular },
   });
 };

@@ -1,4 +1,4 @@
-import { Touchable } from '@/components/buttons/Touchable';
+import { Button } from '@/components/buttons/Button';
 import { MailIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
@@ -19,11 +19,14 @@ export const Confirm = () => {
       <Text type="Sys/Caption" color="GREY_900" textAlign="center" style={styles.caption}>
         {Translator.t('auth.confirm.proceedToLogin')}
       </Text>
-      <Touchable testID="confirm_account_done_button" style={styles.button} onPress={onPressConfirm}>
-        <Text type="Sys/Headline3" color="CORAL_400">
-          {Translator.t('auth.confirm.signin')}
-        </Text>
-      </Touchable>
+      <Button
+        testID="confirm_account_done_button"
+        type="primary"
+        text={Translator.t('auth.confirm.signin')}
+        border
+        containerStyle={styles.button}
+        onClick={onPressConfirm}
+      />
     </AuthPage>
   );
 };
@@ -34,20 +37,11 @@ const useInjection = () => {
 };
 
 const useStyles = () => {
-  const { color, radius } = useTheme();
+  const { color } = useTheme();
   return createStyle({
     icon: { width: 28, height: 28, marginTop: 32, alignSelf: 'center', color: color.GREY_700 },
     headline: { marginTop: 32 },
     caption: { marginTop: 64 },
-    button: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: 48,
-      marginTop: 32,
-      borderRadius: radius.small,
-      borderWidth: 1,
-      borderColor: color.CORAL_400,
-      backgroundColor: color.GREY_50,
-    },
+    button: { height: 48, marginTop: 32 },
   });
 };

@@ -2,7 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { create } from '@/api/client';
+import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useClickLog } from '@/components/navigation/useClickLog';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -31,11 +33,12 @@ export const Reload = () => {
         {Translator.t('reload.soryMessage')}
       </Text>
       <Picture decorative source={require('@/assets/images/retry.png')} style={styles.picture} />
-      <Touchable style={styles.retry} onPress={onPressReload}>
-        <Text type="Sys/Headline3" color="GREY_50">
-          {Translator.t('reload.retry')}
-        </Text>
-      </Touchable>
+      <Button
+        type="primary"
+        text={Translator.t('reload.retry')}
+        containerStyle={styles.retry}
+        onClick={onPressReload}
+      />
       <Touchable hitSlop={10} onPress={onPressReLogin}>
         <Text type="Sys/Headline3" color="GREY_700">
           {Translator.t('reload.reLogin')}
@@ -48,6 +51,7 @@ export const Reload = () => {
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const { name: screen } = useRoute();
+  const logClick = useClickLog();
   const [run] = useOneAtATime();
 
   useEffect(() => logEvent('visit_page', { screen }), [screen]);
@@ -66,7 +70,7 @@ const useInjection = () => {
 
   const onPressReload = () =>
     run(async () => {
-      logEvent('click_item', { name: 'reload', screen });
+      logClick('reload');
       try {
         await reload();
       } catch (reason) {
@@ -81,7 +85,7 @@ const useInjection = () => {
   return {
     onPressReload,
     onPressReLogin: () => {
-      logEvent('click_item', { name: 'relogin', screen });
+      logClick('relogin');
       leave();
     },
   };
@@ -94,7 +98,7 @@ async function signInToChat() {
 }
 
 const useStyles = () => {
-  const { color, radius, spaceSize } = useTheme();
+  const { spaceSize } = useTheme();
   return createStyle({
     content: {
       alignItems: 'center',
@@ -103,13 +107,6 @@ const useStyles = () => {
       padding: spaceSize.extraLarge,
     },
     picture: { width: 162, height: 170 },
-    retry: {
-      alignSelf: 'stretch',
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: 48,
-      borderRadius: radius.small,
-      backgroundColor: color.CORAL_400,
-    },
+    retry: { alignSelf: 'stretch', height: 48 },
   });
 };

@@ -1,13 +1,12 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { PencilIcon } from '@/components/icons';
 import { LinkText, WEB_ADDRESS } from '@/components/LinkText';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { useClickLog } from '@/components/navigation/useClickLog';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
 import { useSpotDetail } from '@/screens/spot/shared/SpotDetailContent/DetailProvider';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSpotMemo } from '@/store/spotMemo/selectors';
@@ -41,7 +40,7 @@ export const Memo = ({ style }: { style?: StyleProp<ViewStyle> }) => {
 };
 
 const useInjection = () => {
-  const { name: screen } = useRoute();
+  const logClick = useClickLog();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { spotId } = useSpotDetail();
@@ -55,7 +54,7 @@ const useInjection = () => {
     memo,
     onPressUrl: (url: string) => openUrl(url),
     onPressEdit() {
-      logEvent('click_item', { name: 'edit_memo', screen, spot_id: spotId });
+      logClick('edit_memo', { spot_id: spotId });
       navigation.navigate('spot/memo', { spotId, memo });
     },
   };
