@@ -51,7 +51,7 @@ const config: ExpoConfig = {
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },
-  web: { favicon: './assets/icon.png', output: 'single' },
+  web: { name: 'Pilvo', favicon: './assets/icon.png', output: 'single' },
   plugins: [
     [
       'expo-splash-screen',

@@ -49,6 +49,8 @@ function start(command, args, env) {
     detached: true,
     env: { ...process.env, ...env },
   });
+  // Expo tells of a failed build here, among much else. What nobody reads would fill the pipe and hold the bundler up.
+  child.stdout.on('data', (text) => /ERROR|Bundling failed/.test(text) && process.stderr.write(text));
   child.on('exit', (code) => end(code ?? 0));
   children.push(child);
   return child;
@@ -67,8 +69,8 @@ export function end(code) {
   }
   process.exit(code);
 }
-process.on('SIGINT', () => end(0));
-process.on('SIGTERM', () => end(0));
+// Ctrl-C, `kill`, and a terminal that is closed.
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
 
 function isFree(port) {
   return new Promise((resolve) => {

@@ -4,9 +4,13 @@ import { COLUMN_WIDTH } from '@/theme/column';
 
 /**
  * In a wide window the body is the app's column. `contain` makes it the frame of all that is `position: fixed` too, so
- * modals, which React Native for Web appends to the body, keep to it without knowing.
+ * modals, which React Native for Web appends to the body, keep to it without knowing. A desktop's scroll bars would
+ * take their room from rows and grids that are measured for the column's whole width.
  */
 const COLUMN = `
+* {
+  scrollbar-width: none;
+}
 @media (min-width: ${COLUMN_WIDTH + 1}px) {
   html {
     overflow: hidden;

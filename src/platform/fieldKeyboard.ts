@@ -12,3 +12,6 @@ export const keepsFieldFocused: object = {};
 
 /** For the style of a field of several lines: it is as high as its text, as on phones it is anyway. */
 export const growsWithText: object = {};
+
+/** Props for a chat's field: at a desk Enter sends. On phones it starts a new line. */
+export const sendsOnEnter = (_send?: () => void): Pick<TextInputProps, 'onKeyPress'> => ({});

@@ -15,3 +15,17 @@ export const useFieldKeyboard = () => {
 export const keepsFieldFocused: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
 export const growsWithText: object = { fieldSizing: 'content' };
+
+/** Safari tells only by this key code that Enter has confirmed an input method's suggestion. */
+const INPUT_METHOD = 229;
+
+export const sendsOnEnter = (send?: () => void): Pick<TextInputProps, 'onKeyPress'> => ({
+  onKeyPress(event) {
+    const { key, keyCode, shiftKey, isComposing } = event.nativeEvent as KeyboardEvent;
+    if (key !== 'Enter' || shiftKey || isComposing || keyCode === INPUT_METHOD) return;
+    // A keyboard on the screen has no other way to a new line.
+    if (matchMedia('(pointer: coarse)').matches) return;
+    event.preventDefault();
+    send?.();
+  },
+});

@@ -9,6 +9,7 @@ import { Color } from '@/theme/colors';
 type Props = {
   value: string;
   onChange: (text: string) => void;
+  onSubmitEditing?: () => void;
   placeholder?: string;
   testID?: string;
   customContainerStyle?: StyleProp<ViewStyle>;

@@ -29,6 +29,7 @@ export const EmailSignUp = () => {
           placeholder={Translator.t('auth.email.password')}
           value={password}
           onChange={setPassword}
+          onSubmitEditing={submitDisabled ? undefined : onPressSignUp}
         />
       </View>
       <PasswordRules {...rules} />

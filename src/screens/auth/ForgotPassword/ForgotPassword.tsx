@@ -32,7 +32,7 @@ const ForgotBody = ({ username, setUsername, handleOnClickSend }: Form) => {
       <Text type="Sys/Body3" color="GREY_900" style={styles.text}>
         {Translator.t('auth.forgotPassword.sendVerifyCode')}
       </Text>
-      <EmailField onChange={setUsername} />
+      <EmailField onChange={setUsername} onSubmitEditing={handleOnClickSend} />
       <SendButton complete={!!username} onPress={handleOnClickSend} />
     </>
   );
@@ -54,6 +54,7 @@ const SubmitBody = ({ confirmCode, newPassword, setConfirmCode, setNewPassword, 
         placeholder={Translator.t('auth.forgotPassword.newPassword')}
         value={newPassword}
         onChange={setNewPassword}
+        onSubmitEditing={handleOnClickSubmit}
       />
       <PasswordRules {...rules} />
       <SendButton

@@ -29,6 +29,7 @@ export const SignIn = () => {
           placeholder={Translator.t('auth.signin.passwordWithLimit')}
           value={password}
           onChange={onChangePassword}
+          onSubmitEditing={disabled ? undefined : onPressSignIn}
         />
       </View>
       <Text type="Sys/Caption" color="GREY_900">

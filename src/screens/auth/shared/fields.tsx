@@ -9,7 +9,14 @@ import type { checkPassword } from '@/utils/credentials';
 
 const HEIGHT = 40;
 
-type EmailFieldProps = { testID?: string; placeholder?: string; maxLength?: number; onChange: (email: string) => void };
+type FieldProps = {
+  testID?: string;
+  onChange: (text: string) => void;
+  /** The Enter key. Left out while the form's button is disabled. */
+  onSubmitEditing?: () => void;
+};
+
+type EmailFieldProps = FieldProps & { placeholder?: string; maxLength?: number };
 
 export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
   const styles = useStyles();
@@ -28,13 +35,12 @@ export const EmailField = ({ onChange, ...props }: EmailFieldProps) => {
   );
 };
 
-type CodeFieldProps = { onChange: (code: string) => void };
-
-export const CodeField = ({ onChange }: CodeFieldProps) => {
+export const CodeField = ({ onChange, ...props }: FieldProps) => {
   const styles = useStyles();
   return (
     <TextBox
       placeholder={Translator.t('auth.forgotPassword.verifyCode')}
+      {...props}
       keyboardType="number-pad"
       autoComplete="one-time-code"
       maxLength={6}
@@ -45,7 +51,7 @@ export const CodeField = ({ onChange }: CodeFieldProps) => {
   );
 };
 
-type PasswordFieldProps = { value: string; placeholder: string; testID?: string; onChange: (password: string) => void };
+type PasswordFieldProps = FieldProps & { value: string; placeholder: string };
 
 export const PasswordField = (props: PasswordFieldProps) => {
   const styles = useStyles();

@@ -30,6 +30,7 @@ const AddressStep = ({ error, onChangeValueEmail, onPressChangeEmail }: Form) =>
       placeholder={Translator.t('settings.changeEmail.newEmail')}
       maxLength={90}
       onChange={onChangeValueEmail}
+      onSubmitEditing={onPressChangeEmail}
     />
     <ErrorLine text={error} />
     <Button
@@ -52,7 +53,7 @@ const CodeStep = ({ email, code, error, onChangeValueCode, onPressConfirmCode }:
     <Text type="Sys/Body3" color="GREY_900">
       {Translator.t('settings.changeEmail.enterVerifyCode')}
     </Text>
-    <CodeField onChange={onChangeValueCode} />
+    <CodeField onChange={onChangeValueCode} onSubmitEditing={code.length === 6 ? onPressConfirmCode : undefined} />
     <ErrorLine text={error} />
     <Button
       type="primary"

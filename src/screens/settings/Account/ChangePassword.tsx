@@ -28,6 +28,7 @@ export const ChangePassword = () => {
         value={newPassword}
         placeholder={Translator.t('auth.forgotPassword.newPassword')}
         onChange={setNewPassword}
+        onSubmitEditing={disabled ? undefined : onPressChange}
       />
       <PasswordRules {...checkPassword(newPassword)} />
       <Button type="primary" disabled={disabled} text={title} containerStyle={styles.button} onClick={onPressChange} />

@@ -21,6 +21,7 @@ const WIDEST = 10;
 
 export const ProfileInitNickname = () => {
   const { nickname, setNickname, isTooWide, onPressNext } = useInjection();
+  const disabled = !nickname || isTooWide;
   return (
     <Page scroll header={<BasicHeader />} style={styles.page}>
       <Picture decorative source={require('@/assets/images/attributes/pencil.png')} style={styles.picture} />
@@ -37,17 +38,13 @@ export const ProfileInitNickname = () => {
           placeholder={Translator.t('attrs.main.enterNickname')}
           customContainerStyle={isTooWide && styles.tooWide}
           onChangeText={setNickname}
+          onSubmitEditing={disabled ? undefined : onPressNext}
         />
         <Text type="Sys/Caption" color={isTooWide ? 'RED' : 'GREY_700'}>
           {Translator.t('attrs.main.validation')}
         </Text>
       </View>
-      <Button
-        type="primary"
-        disabled={!nickname || isTooWide}
-        text={Translator.t('general.btn.next')}
-        onClick={onPressNext}
-      />
+      <Button type="primary" disabled={disabled} text={Translator.t('general.btn.next')} onClick={onPressNext} />
     </Page>
   );
 };

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { SendIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
-import { keepsFieldFocused } from '@/platform/fieldKeyboard';
+import { keepsFieldFocused, sendsOnEnter } from '@/platform/fieldKeyboard';
 import { useIsKeyboardShown } from '@/platform/keyboard';
 import { MessageField } from '@/screens/message/parts/MessageField';
 import { Color } from '@/theme/colors';
@@ -28,7 +28,13 @@ export const InputBar = ({ children, onSend }: Props) => {
   return (
     <View style={[styles.bar, !isTyping && { marginBottom: bottom }]}>
       {children}
-      <MessageField value={text} maxLength={10_000} style={styles.field} onChangeText={setText} />
+      <MessageField
+        {...sendsOnEnter(text ? send : undefined)}
+        value={text}
+        maxLength={10_000}
+        style={styles.field}
+        onChangeText={setText}
+      />
       <Touchable
         {...keepsFieldFocused}
         label={Translator.t('general.btn.send')}
