@@ -40,7 +40,7 @@ export function calcDisplayDistance(metres: number): [string, string] {
 }
 
 /** "850m". Nothing for the point itself, nor where either has no coordinates. */
-export function distanceText(from: Partial<Coordinates> | null | undefined, to: Coordinates) {
+export function getDisplayDistance(from: Partial<Coordinates> | null | undefined, to: Coordinates) {
   if (!from?.latitude || !from.longitude || (!to.latitude && !to.longitude)) return undefined;
   const metres = calcDistance(from.latitude, from.longitude, to.latitude, to.longitude);
   return metres ? calcDisplayDistance(metres).join('') : undefined;

@@ -32,7 +32,7 @@ export const selectCurrencies = selectAll('currencies');
 export const selectAvatars = selectAll('avatars');
 
 /** Within a group they keep the backend's order. */
-export const selectRegionGroups = createSelector(selectRegions, (regions) =>
+export const selectPrefectureGroups = createSelector(selectRegions, (regions) =>
   REGION_GROUPS.map((ids) => regions.filter(({ id }) => ids.includes(id))).filter((group) => group.length > 0),
 );
 

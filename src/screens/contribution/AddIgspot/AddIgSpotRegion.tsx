@@ -4,13 +4,13 @@ import { StepPage } from '@/screens/contribution/AddIgspot/StepPage';
 import { useStep } from '@/screens/contribution/AddIgspot/useStep';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppSelector } from '@/store/hooks';
-import { selectRegionGroups } from '@/store/masters/selectors';
+import { selectPrefectureGroups } from '@/store/masters/selectors';
 import { createStyle } from '@/theme/theme';
 
 /** The last step: choosing a prefecture, or none, creates the spot. */
 export const AddIgSpotRegion = () => {
   const step = useStep('region');
-  const groups = useAppSelector(selectRegionGroups);
+  const groups = useAppSelector(selectPrefectureGroups);
   const [pressedId, setPressedId] = useState<number>();
 
   const choose = (regionId?: number) => {

@@ -4,11 +4,11 @@ import { Translator } from '@/i18n/Translator';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppSelector } from '@/store/hooks';
 import type { RegionRecord } from '@/store/masters/records';
-import { selectRegionGroups } from '@/store/masters/selectors';
+import { selectPrefectureGroups } from '@/store/masters/selectors';
 
 /** The prefectures, from north to south. */
 export const RegionButtons = ({ onPress }: { onPress: (region: RegionRecord) => void }) => {
-  const groups = useAppSelector(selectRegionGroups);
+  const groups = useAppSelector(selectPrefectureGroups);
   return (
     <>
       <Text role="heading" type="Sys/Headline3" color="GREY_900" style={styles.heading}>

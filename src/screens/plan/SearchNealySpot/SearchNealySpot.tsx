@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleFormPlace } from '@/store/plan/scheduleForm/records';
 import { actions } from '@/store/plan/searchNealySpot/slice';
 import { search } from '@/store/plan/searchNealySpot/thunks';
-import { distanceText } from '@/utils/distance';
+import { getDisplayDistance } from '@/utils/distance';
 
 /** The spots nearest to the place of a schedule item. The one decided on starts a new item beside it. */
 export const SearchNealySpot = () => {
@@ -68,6 +68,6 @@ function useCardItems() {
     .filter(({ id }) => id !== base.spotId)
     .map((spot) => {
       const quarter = stations[spot.station_id ?? 0]?.name || areas[spot.area_id ?? 0]?.name;
-      return toCardItem(spot, 400, [distanceText(base, spot), quarter].filter(Boolean).join(' / '));
+      return toCardItem(spot, 400, [getDisplayDistance(base, spot), quarter].filter(Boolean).join(' / '));
     });
 }

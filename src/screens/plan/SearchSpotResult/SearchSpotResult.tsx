@@ -12,7 +12,7 @@ import { setPlace } from '@/store/plan/scheduleForm/thunks';
 import { selectTitle } from '@/store/plan/searchSpot/selectors';
 import { actions } from '@/store/plan/searchSpot/slice';
 import { search, setCurrentPosition } from '@/store/plan/searchSpot/thunks';
-import { distanceText } from '@/utils/distance';
+import { getDisplayDistance } from '@/utils/distance';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 /** The spots around an area or a station. The one that is added becomes the editor's place. */
@@ -56,7 +56,7 @@ function useCardItems() {
   const { items, latitude, longitude } = useAppSelector(({ plan }) => plan.searchSpot);
   const stations = useAppSelector(({ entities }) => entities.stations);
   return items.map((spot) => {
-    const distance = distanceText({ latitude, longitude }, spot);
+    const distance = getDisplayDistance({ latitude, longitude }, spot);
     const station = stations[spot.station_id ?? 0]?.name ?? '';
     const place = distance ? `${Translator.t('general.text.fromHere', { distance })} / ${station}` : station;
     return toCardItem(spot, 300, place);

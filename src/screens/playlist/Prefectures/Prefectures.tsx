@@ -9,7 +9,7 @@ import { logEvent } from '@/platform/analytics';
 import { Chip, ChipRow } from '@/screens/search/shared/Chip';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RegionRecord } from '@/store/masters/records';
-import { selectRegionGroups, selectRegions } from '@/store/masters/selectors';
+import { selectPrefectureGroups, selectRegions } from '@/store/masters/selectors';
 import { actions as spotSearch } from '@/store/ui/search/slice';
 import { POPULAR_REGION_IDS } from '@/utils/regions';
 
@@ -44,7 +44,7 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const regions = useAppSelector(selectRegions);
-  const groups = useAppSelector(selectRegionGroups);
+  const groups = useAppSelector(selectPrefectureGroups);
   return {
     popular: POPULAR_REGION_IDS.flatMap((wanted) => regions.filter(({ id }) => id === wanted)),
     groups,

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import type { Coordinates } from '@/utils/coordinates';
-import { distanceText } from '@/utils/distance';
+import { getDisplayDistance } from '@/utils/distance';
 import { DUMMY_IMAGE } from '@/utils/images';
 
 type Props = {
@@ -29,7 +29,7 @@ export const EvalCard = ({ item, currentPosition, selected, onPress, style }: Pr
   const styles = useStyles();
   // The search's reply knows nothing of what the user has chosen since.
   const evaluation = useAppSelector((state) => selectEvaluate(state, item.id));
-  const place = [distanceText(currentPosition, item), item.stationName || item.areaName];
+  const place = [getDisplayDistance(currentPosition, item), item.stationName || item.areaName];
   return (
     <Touchable testID="spot-result" selected={selected} style={[styles.card, style]} onPress={() => onPress(item)}>
       <MarkedPicture item={evaluation ? { ...item, ...marksOf(evaluation) } : item} />
