@@ -1,6 +1,7 @@
 import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
 import { fieldActions } from '@/store/fieldActions';
 import * as countCache from '@/store/share/countCache';
+import { followChanges } from '@/store/share/followChanges';
 import { userList } from '@/store/share/userList';
 
 const basic = fieldActions(() => ({ searchText: '' }), {
@@ -32,4 +33,5 @@ export const reducer = combineReducers({
   followers: followers.reducer,
   requests: requests.reducer,
   countCache: countCache.reducer,
+  followChanges,
 });

@@ -4,6 +4,7 @@ import { itemsOf } from '@/api/replies';
 import { loadPage } from '@/store/loadPage';
 import { sameSession } from '@/store/requests';
 import * as countCache from '@/store/share/countCache';
+import { followChanged } from '@/store/share/followChanges';
 import {
   convertFollower,
   convertFollowingUser,
@@ -78,6 +79,7 @@ const answerRequest =
   async (dispatch) => {
     try {
       await create().Follow[operation]({ request_id });
+      if (operation === 'approveRequest') dispatch(followChanged('follower'));
       return true;
     } catch (error) {
       if (error instanceof Error) dispatch(requests.actions.setError(error.message));

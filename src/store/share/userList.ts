@@ -4,6 +4,7 @@ import { EFollowResult } from '@/api/enums';
 import { normalise, type EntityRecord, type RecordKey } from '@/store/entities/tables';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
 import { sameSession, succeeds } from '@/store/requests';
+import { followChanged } from '@/store/share/followChanges';
 import type { ListedUser } from '@/store/share/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 
@@ -47,12 +48,19 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
       if (record) dispatch(actions.replaceRecord({ ...record, ...change }));
     };
 
+  const setFollowing =
+    (id: number, isFollowing: boolean): AppThunk =>
+    (dispatch) => {
+      dispatch(mark(id, { isFollowing }));
+      dispatch(followChanged('following'));
+    };
+
   /** A refusal is an answer too: it changes nothing, and is no failure. */
   const follow = (user_id: number) =>
     sendChange(
       () => create().Follow.follow({ user_id }),
       (dispatch, { data }) => {
-        if (data.result === EFollowResult.success) dispatch(mark(user_id, { isFollowing: true }));
+        if (data.result === EFollowResult.success) dispatch(setFollowing(user_id, true));
         if (data.result === EFollowResult.request) dispatch(mark(user_id, { isRequesting: true }));
       },
     );
@@ -60,7 +68,7 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
   const unfollow = (user_id: number) =>
     sendChange(
       () => create().Follow.unfollow({ user_id }),
-      (dispatch) => dispatch(mark(user_id, { isFollowing: false })),
+      (dispatch) => dispatch(setFollowing(user_id, false)),
     );
 
   const { name, initialState } = list;

@@ -4,6 +4,7 @@ import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
 import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
+import { followChanged } from '@/store/share/followChanges';
 import type { AppThunk } from '@/store/store';
 import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
@@ -151,7 +152,10 @@ export const follow =
   (dispatch) =>
     succeeds(async () => {
       const { data } = await create().Follow.follow({ user_id });
-      if (data.result === EFollowResult.success) dispatch(changeUser(user_id, { isFollowing: true }));
+      if (data.result === EFollowResult.success) {
+        dispatch(changeUser(user_id, { isFollowing: true }));
+        dispatch(followChanged('following'));
+      }
       if (data.result === EFollowResult.request) dispatch(changeUser(user_id, { isRequesting: true }));
     });
 
@@ -161,6 +165,7 @@ export const unfollow =
     succeeds(async () => {
       await create().Follow.unfollow({ user_id });
       dispatch(changeUser(user_id, { isFollowing: false }));
+      dispatch(followChanged('following'));
     });
 
 export const block =
