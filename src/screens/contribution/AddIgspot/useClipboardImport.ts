@@ -2,6 +2,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { copyText, readCopiedText } from '@/platform/clipboard';
+import { isAndroid } from '@/platform/device';
 import { useAppDispatch } from '@/store/hooks';
 import { importInstagram } from '@/store/igspotForm/thunks';
 import { instagramPath, isPostPath } from '@/utils/instagram';
@@ -26,8 +27,10 @@ export function useClipboardImport() {
     else alert(Translator.t('addIgspot.importError'), Translator.t('addIgspot.importErrorDetail'));
   }
 
-  useReturnToForeground(() => {
+  const onReturn = () => {
     if (navigation.isFocused()) oneAtATime(importCopiedPost);
-  });
+  };
+  // Android's clipboard reads as empty until the app's window has the focus, which comes after the foreground.
+  useReturnToForeground(onReturn, { withFocus: isAndroid });
   return loading;
 }

@@ -17,6 +17,7 @@ export const RegionButtons = ({ onPress }: { onPress: (region: RegionRecord) => 
       <ScrollView
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
+        style={styles.list}
         contentContainerStyle={styles.blocks}
       >
         {groups.map((regions, index) => (
@@ -38,6 +39,7 @@ export const RegionButtons = ({ onPress }: { onPress: (region: RegionRecord) => 
 
 const styles = StyleSheet.create({
   heading: { padding: 16, paddingBottom: 12 },
+  list: { flex: 1 },
   blocks: { gap: 32, paddingTop: 4, paddingBottom: 48, paddingHorizontal: 16 },
   block: { rowGap: 9 },
 });

@@ -25,7 +25,7 @@ export const AddSpotHelpModal = ({ visible, onClose }: Props) => {
       <Text type="Sys/Caption" color="GREY_600" textAlign="center">
         {Translator.t('plan.addSched.addManSpot.useGoogleMaps')}
       </Text>
-      <ScrollView contentContainerStyle={styles.steps}>
+      <ScrollView style={styles.list} contentContainerStyle={styles.steps}>
         <Step text={Translator.t('plan.addSched.addManSpot.step1')}>
           <SitePrompt />
         </Step>
@@ -99,6 +99,7 @@ const pictures = createStyle({
 
 const styles = createStyle({
   card: { gap: 4, paddingTop: 20 },
+  list: { flex: 1 },
   steps: { gap: 20, paddingTop: 14, paddingHorizontal: 20, paddingBottom: 100 },
   step: { gap: 8 },
   drawing: { alignSelf: 'center', width: 232 },
