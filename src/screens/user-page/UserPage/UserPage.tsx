@@ -13,10 +13,11 @@ import { ShareType } from '@/store/user/records';
 export const UserPage = () => {
   const { userId, initialTab, searchParams } = useAppRoute<'user-page'>().params;
   const { loading, user } = useUserPageGate(userId);
+  const isMe = useAppSelector((state) => state.user.user.id === userId);
   if (loading || !user) return <Page />;
 
   const isForFriends = user.shareType === ShareType.onlyFriend;
-  if (user.shareType === ShareType.everyone || (isForFriends && user.isFollowing)) {
+  if (user.shareType === ShareType.everyone || (isForFriends && (user.isFollowing || isMe))) {
     // The open route may be given other parameters: that is another page.
     const key = [userId, initialTab, searchParams].join();
     return <FullPage key={key} user={user} initialTab={initialTab} searchParams={searchParams} />;

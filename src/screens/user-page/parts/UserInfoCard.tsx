@@ -12,7 +12,7 @@ import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { canMessage } from '@/screens/user-page/parts/canMessage';
 import { DirectMessageButton } from '@/screens/user-page/parts/DirectMessageButton';
 import { Pill } from '@/screens/user-page/parts/Pill';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ShareType, type UserRecord } from '@/store/user/records';
 import { follow, unblock, unfollow } from '@/store/user/thunks';
 import { Color } from '@/theme/colors';
@@ -25,7 +25,7 @@ type Props = { user: UserRecord; isEditting?: boolean };
 /** Only its buttons take touches: a finger on the rest scrolls the list behind it. */
 export const UserInfoCard = ({ user, isEditting }: Props) => {
   const { shareType, isFollowing, isRequesting } = user;
-  const { social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
+  const { isMe, social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
   return (
     <View pointerEvents="box-none" style={styles.card}>
       <View pointerEvents="none">
@@ -39,7 +39,7 @@ export const UserInfoCard = ({ user, isEditting }: Props) => {
           </Text>
           <SocialButton {...social} />
         </View>
-        {(shareType === ShareType.everyone || shareType === ShareType.onlyFriend) && (
+        {!isMe && (shareType === ShareType.everyone || shareType === ShareType.onlyFriend) && (
           <View pointerEvents="box-none" style={styles.row}>
             {user.isBlocking ? (
               <Pill text={Translator.t('share.block.unblock')} disabled={isEditting} onPress={onPressUnblock} />
@@ -67,6 +67,8 @@ function useInjection(user: UserRecord) {
   const askForAction = useActionSheet();
   const openRoom = useOpenRoom();
   const [oneAtATime, busy] = useOneAtATime();
+  // One's own link leads here too.
+  const isMe = useAppSelector((state) => state.user.user.id === id);
 
   const send = (change: typeof follow, ...event: Parameters<typeof logEvent>) =>
     oneAtATime(() => {
@@ -81,6 +83,7 @@ function useInjection(user: UserRecord) {
   };
 
   return {
+    isMe,
     social: useSocialAccounts(
       profilesOf({ instagram: user.igAccountName, twitter: user.twitterAccountName, tiktok: user.tiktokAccountName }),
     ),
