@@ -13,6 +13,9 @@ export function localeConfig() {
     monthNamesShort: months,
     dayNames: dayNamesShort.map((day) => `${day}曜日`),
     dayNamesShort,
+    // For screen readers.
+    today: '今日',
+    formatAccessibilityLabel: 'yyyy年M月d日 dddd',
   };
   LocaleConfig.defaultLocale = 'jp';
 }

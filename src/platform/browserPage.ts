@@ -5,4 +5,6 @@ export const nameDialog = (_modal: unknown) => {};
 
 export const keepListsMoving = () => {};
 
+export const keepCoveredLayouts = () => {};
+
 export const setPageLanguage = (_tag: string) => {};

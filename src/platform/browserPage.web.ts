@@ -44,6 +44,21 @@ export const nameDialog = (modal: unknown) => {
  */
 export const keepListsMoving = () => InteractionManager.setDeadline(8);
 
+/**
+ * A screen under another one is not displayed, and `onLayout` would tell all its views that they have no size. Lists
+ * and headers would shrink to fit, and come back scrolled elsewhere. As on phones, they now hear nothing.
+ */
+export const keepCoveredLayouts = () => {
+  window.ResizeObserver = class extends window.ResizeObserver {
+    constructor(tell: ResizeObserverCallback) {
+      super((entries, observer) => {
+        const displayed = entries.filter(({ target }) => target.getClientRects().length > 0);
+        if (displayed.length > 0) tell(displayed, observer);
+      });
+    }
+  };
+};
+
 /** Japanese and Chinese share characters but draw them differently: the browser picks the glyphs by this. */
 export const setPageLanguage = (tag: string) => {
   document.documentElement.lang = tag;

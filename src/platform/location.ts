@@ -20,13 +20,23 @@ const LARGEST_AGE = 10_000;
 /** expo-location hands these to the browser. Without `maximumAge` it takes the page's first position for ever. */
 const FRESH: LocationOptions & { maximumAge: number } = { maximumAge: LARGEST_AGE };
 
+/**
+ * By the time it arrived, not by its own: a device at rest may give an old fix, and to a question that follows at once
+ * Chrome then answers only when the device has moved.
+ */
+let latest: { coordinates: Coordinates; arrivedAt: number } | undefined;
+
 /** Null when there is no permission or no fix within the time limit, in ms. */
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
+  if (latest && Date.now() - latest.arrivedAt < LARGEST_AGE) return latest.coordinates;
   try {
     const find = async () =>
       (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync(FRESH);
     const position = await Promise.race([find(), sleep(timeLimit)]);
-    return position ? { latitude: position.coords.latitude, longitude: position.coords.longitude } : null;
+    if (!position) return null;
+    const { latitude, longitude } = position.coords;
+    latest = { coordinates: { latitude, longitude }, arrivedAt: Date.now() };
+    return latest.coordinates;
   } catch {
     return null;
   }
