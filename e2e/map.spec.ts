@@ -101,7 +101,7 @@ test('the tab opens on a given spot, and a long playlist on all of its spots', a
   expect(await cards.count()).toBeLessThan(50);
 
   // A tap on the largest bubble leads to all of its places.
-  const bubbles = page.getByTestId('map-bubble');
+  const bubbles = page.getByTestId('map-bubble').filter({ visible: true });
   const counts = (await bubbles.allTextContents()).map(Number);
   const most = Math.max(...counts);
   const { items } = await found(() => bubbles.nth(counts.indexOf(most)).locator('..').press('Enter'), path);

@@ -64,8 +64,9 @@ const styles = createStyle({
   card: { borderRadius: 12, overflow: 'hidden', backgroundColor: Color.GREY_50 },
   cover: { aspectRatio: 170 / 130, backgroundColor: Color.GREY_200 },
   footer: { justifyContent: 'center', gap: 2, height: 62, paddingHorizontal: 12 },
-  title: { fontSize: 13, fontWeight: 'bold' },
-  dates: { fontSize: 10 },
+  // With line heights, since kana and the wave dash are taller than digits: neighbours' lines would not be level.
+  title: { fontSize: 13, lineHeight: 19, fontWeight: 'bold' },
+  dates: { fontSize: 10, lineHeight: 14 },
   members: { position: 'absolute', top: -9, left: 12, flexDirection: 'row' },
   member: {
     alignItems: 'center',
