@@ -16,11 +16,13 @@ export function registerSitePages(router: Router) {
 
   // "beginner-zh-cn" and the like
   router.on('GET', '/guide/{page}', ({ url }) => {
-    const language = /-(en|ko|zh-cn|zh-tw)$/.exec(new URL(url).pathname)?.[1] ?? 'ja';
-    const [title = '', ...steps] = guide[language] ?? [];
+    const { pathname } = new URL(url);
+    const language = /-(en|ko|zh-cn|zh-tw)$/.exec(pathname)?.[1] ?? 'ja';
+    const [title = '', ...steps] = (pathname.includes('/review-') ? reviewGuide : guide)[language] ?? [];
     return page(
       title,
       steps.map((step) => html`${step}`),
+      language,
     );
   });
 }
@@ -67,6 +69,29 @@ const guide: Record<string, string[]> = {
     '排列地點，規劃每天的行程',
     '邀請朋友一起規劃',
   ],
+};
+
+const reviewGuide: typeof guide = {
+  ja: [
+    '行ったレビューの書き方',
+    'スポットのページで足あとのボタンをタップします',
+    '星をつけて、写真やコメントを添えられます',
+    '保存すると、マイページの「行った」にまとまります',
+  ],
+  en: [
+    'Review a visit',
+    'Tap the footprints on the page of a place',
+    'Give it stars, and add photos and a comment if you like',
+    'Once saved, it is under "Visited" on your page',
+  ],
+  ko: [
+    '방문 후기 쓰는 법',
+    '장소 페이지에서 발자국 버튼을 눌러요',
+    '별점을 매기고 사진과 코멘트를 남길 수 있어요',
+    '저장하면 마이페이지의 ‘다녀온 곳’에 모여요',
+  ],
+  'zh-cn': ['如何写点评', '在地点页面点击脚印按钮', '打星评分，还可以添加照片和感想', '保存后可在我的主页查看'],
+  'zh-tw': ['如何寫評論', '在地點頁面點選腳印按鈕', '給予星等，還可以加上照片和感想', '儲存後可在我的主頁查看'],
 };
 
 /** By path: a title, then its paragraphs. */

@@ -9,6 +9,12 @@ interface Currency {
   isMajor: boolean;
 }
 
+/** Node knows the Korean and Chinese names of currencies and countries. */
+function inTheOthers(type: 'currency' | 'region', code: string) {
+  const nameIn = (language: string) => new Intl.DisplayNames(language, { type }).of(code);
+  return { ko: nameIn('ko'), 'zh-CN': nameIn('zh-CN'), 'zh-TW': nameIn('zh-TW') };
+}
+
 const currency = (
   isoCode: string,
   symbol: string,
@@ -19,9 +25,10 @@ const currency = (
   isoCode,
   symbol,
   isMajor,
-  name: text(name, nameEn),
-  country: text(country, countryEn),
-  unit: text(name, nameEn),
+  name: { ...text(name, nameEn), ...inTheOthers('currency', isoCode) },
+  // A currency's code begins with its country's.
+  country: { ...text(country, countryEn), ...inTheOthers('region', isoCode.slice(0, 2)) },
+  unit: { ...text(name, nameEn), ...inTheOthers('currency', isoCode) },
 });
 
 /** The schedule editor starts with this id. The other currencies count on from it. */
