@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, type Route } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { getFocusedRouteNameFromRoute, useIsFocused, type Route } from '@react-navigation/native';
+import type { ComponentType, PropsWithChildren } from 'react';
+import { View } from 'react-native';
 import {
   HomeNavigator,
   MapNavigator,
@@ -11,6 +12,7 @@ import {
 import { type ScreenName, routes } from '@/navigation/routes/table';
 import type { AppParams, TabName } from '@/navigation/stacks';
 import { TabBar } from '@/navigation/TabBar';
+import { inertIf } from '@/platform/browserPage';
 import { isAndroid, isIOS } from '@/platform/device';
 import { useIsKeyboardShown } from '@/platform/keyboard';
 
@@ -33,10 +35,21 @@ const getTabBarVisibility = (tab: Partial<Route<string>>) => {
   return screen && routes[screen].hidesTabBar ? 'none' : 'flex';
 };
 
+/** In a browser the other tabs stay in the page, beneath the open one. */
+const Scene = ({ children }: PropsWithChildren) => (
+  <View {...inertIf(!useIsFocused())} style={{ flex: 1 }}>
+    {children}
+  </View>
+);
+
 export const TabNavigator = () => {
   const hasKeyboard = useIsKeyboardShown() && isAndroid;
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(props) => <TabBar {...props} />}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <Scene>{children}</Scene>}
+      tabBar={(props) => <TabBar {...props} />}
+    >
       {(Object.keys(navigators) as TabName[]).map((name) => (
         <Tab.Screen
           key={name}

@@ -38,6 +38,9 @@ export const nameDialog = (modal: unknown) => {
   if (name) modal.setAttribute('aria-label', name);
 };
 
+/** Props for a view that lies beneath another: the Tab key passes over it. */
+export const inertIf = (inert: boolean): object => ({ inert });
+
 /**
  * A FlatList moves its window of rows through `InteractionManager`, which waits for the browser to be idle: on a busy
  * machine for seconds, in which the list neither draws nor pages. Given a budget in ms, it goes by a timer instead.

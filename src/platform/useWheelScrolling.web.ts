@@ -39,6 +39,12 @@ export function useWheelScrolling(frame: RefObject<View | null>, index: number, 
     const drag = ({ clientY }: PointerEvent) => {
       if (grip && Math.abs(grip.y - clientY) > SLOP) wheel.scrollTop = grip.top + grip.y - clientY;
     };
+    // One notch of a mouse's wheel would pass over two entries.
+    const turn = (event: WheelEvent) => {
+      if (Math.abs(event.deltaY) <= entryHeight) return;
+      event.preventDefault();
+      wheel.scrollTop += Math.sign(event.deltaY) * entryHeight;
+    };
     const release = () => {
       if (isHeld) snapAtRest();
       isHeld = false;
@@ -49,6 +55,7 @@ export function useWheelScrolling(frame: RefObject<View | null>, index: number, 
     const options = { signal: listening.signal };
     wheel.addEventListener('scroll', snapAtRest, options);
     wheel.addEventListener('pointerdown', hold, options);
+    wheel.addEventListener('wheel', turn, { ...options, passive: false });
     document.addEventListener('pointermove', drag, options);
     for (const end of ['mouseup', 'touchend', 'touchcancel']) document.addEventListener(end, release, options);
     return () => {

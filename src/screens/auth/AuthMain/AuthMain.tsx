@@ -18,7 +18,13 @@ export const AuthMain = () => {
   const styles = useStyles();
   return (
     <Page safe="bottom" scroll={{ bounces: false }} style={styles.content}>
-      <Picture decorative source={require('@/assets/images/welcome.png')} contentFit="cover" style={styles.picture} />
+      <Picture
+        decorative
+        source={require('@/assets/images/welcome.png')}
+        contentFit="cover"
+        contentPosition="bottom"
+        style={styles.picture}
+      />
       <PilvoLogo style={styles.logo} />
       <Text type="Sys/Headline1" color="GREY_900" textAlign="center" style={styles.subtitle}>
         {Translator.t('auth.welcome.subtitle')}
