@@ -23,6 +23,23 @@ function watchForMissingHandlers(context: BrowserContext) {
   });
 }
 
+/**
+ * The action sheet ignores presses until it has faded in, and on a busy machine it can seem at rest before that. Out of
+ * the pointer's reach for that time, it makes a click wait.
+ */
+const waitForSheets = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const rules = new CSSStyleSheet();
+    rules.replaceSync('[aria-modal] [style^="opacity: 0"][style*="translateY"] * { pointer-events: none !important }');
+    document.adoptedStyleSheets.push(rules);
+  });
+
+async function prepare(context: BrowserContext) {
+  watchForMissingHandlers(context);
+  await waitForSheets(context);
+  return context;
+}
+
 export const test = base.extend<Fixtures>({
   // eslint-disable-next-line no-empty-pattern -- the runner reads the pattern
   services: async ({}, provide) => {
@@ -31,15 +48,11 @@ export const test = base.extend<Fixtures>({
     await services.stop();
   },
   baseURL: ({ services }, provide) => provide(services.url),
-  context: ({ context }, provide) => {
-    watchForMissingHandlers(context);
-    return provide(context);
-  },
+  context: async ({ context }, provide) => provide(await prepare(context)),
   signedIn: ({ page, services }, provide) => provide((start) => startSignedIn(page, services, start)),
   secondUser: async ({ browser, services }, provide) => {
     // The runner gives it the window, the language and the address of the first.
-    const context = await browser.newContext();
-    watchForMissingHandlers(context);
+    const context = await prepare(await browser.newContext());
     await provide(async (start) =>
       startSignedIn(await context.newPage(), services, { as: 'hana@example.com', ...start }),
     );

@@ -22,11 +22,7 @@ function friendsOn(page: Page) {
     requestBar: list('following').getByRole('button', { name: /フォローリクエストが届いています/ }),
     /** The entries of one action sheet after the other. */
     async choose(...entries: string[]) {
-      for (const entry of entries) {
-        // The sheet ignores presses until a moment after it has come to rest; hovering waits for the rest.
-        await page.getByText(entry, { exact: true }).hover();
-        await page.getByText(entry, { exact: true }).click();
-      }
+      for (const entry of entries) await page.getByText(entry, { exact: true }).click();
     },
     async scrollTo(target: Locator, step: number) {
       await overList();
