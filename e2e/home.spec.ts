@@ -33,6 +33,10 @@ test('a newcomer is shown around once', async ({ page }) => {
 test('a place on a card is rated in two taps, and its region gives a badge', async ({ page, services, signedIn }) => {
   const { button } = onScreen(page);
   await signedIn();
+  // The browser's "back" closes the sheet, also before any other screen was open.
+  await rateVisit(page);
+  await page.goBack();
+  await expect(button('保存')).toBeHidden();
   await rateVisit(page);
   await button('5 / 5').click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });

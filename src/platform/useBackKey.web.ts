@@ -69,6 +69,16 @@ export function useBackKey(app: History) {
     return () => removeEventListener('popstate', listener);
   }, []);
 
+  // A press on the first screen may open a sheet, which is no move. Without an entry "back" would leave the app.
+  const onPress = useEffectEvent(() => {
+    if (entry.current === 0) addEntry();
+  });
+  useEffect(() => {
+    const listener = () => onPress();
+    addEventListener('pointerup', listener, true);
+    return () => removeEventListener('pointerup', listener, true);
+  }, []);
+
   return () => {
     const state = app.getRootState();
     if (state === settled.current) return;
