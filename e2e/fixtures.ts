@@ -49,6 +49,11 @@ export const test = base.extend<Fixtures>({
   },
   baseURL: ({ services }, provide) => provide(services.url),
   context: async ({ context }, provide) => provide(await prepare(context)),
+  page: async ({ page }, provide) => {
+    await provide(page);
+    // A request that is still being intercepted would fail the journey when its page closes.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
+  },
   signedIn: ({ page, services }, provide) => provide((start) => startSignedIn(page, services, start)),
   secondUser: async ({ browser, services }, provide) => {
     // The runner gives it the window, the language and the address of the first.

@@ -94,9 +94,12 @@ test('the tab opens on a given spot, and a long playlist on all of its spots', a
   await openRoute(page, 'app/map/main', { item, isPremium: true });
   expect((await asked).postDataJSON().filter_type).toBe('premium');
 
+  // Without animation the fit ends at once, and must search all the same.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   const path = '/search_playlist_by_region';
   const open = () => openRoute(page, 'playlist/map', { playlistId: 900001, searchType: 'display-range' });
   expect((await found(open, path)).items).toHaveLength(250);
+  await page.emulateMedia({ reducedMotion: null });
   await expect.poll(placesDrawn).toBe(250);
   expect(await cards.count()).toBeLessThan(50);
 

@@ -74,7 +74,7 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
   const moves = useVisibleBox((box) => {
     if (!searchBox) return;
     storeBox(box);
-    if (mapRules.searchesAfterMove && hasBegun) search();
+    if (mapRules.searchesAfterMove && hasBegun()) search();
   });
 
   const onPressMarker = (item: MapMarkerItem) => {
@@ -108,16 +108,18 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
 /** Loads the whole list, if there is one, and fits the camera to it. Tells when that is over, whatever came of it. */
 function useFirstFit(mapRef: MapRef, isReady: boolean, places: Coordinates[], loadAll: ListMapProps['loadAll']) {
   const dispatch = useAppDispatch();
-  const [step, setStep] = useState<'loading' | 'loaded' | 'over'>(loadAll ? 'loading' : 'over');
+  const [isLoaded, setLoaded] = useState(false);
+  // Not state: the fit's own move, which must search, can end before the next render.
+  const isOver = useRef(!loadAll);
 
-  const load = useEffectEvent(() => loadAll && dispatch(loadAll()).then(() => setStep('loaded')));
+  const load = useEffectEvent(() => loadAll && dispatch(loadAll()).then(() => setLoaded(true)));
   useEffect(() => void load(), []);
 
   useEffect(() => {
-    if (step !== 'loaded' || !isReady) return;
+    if (isOver.current || !isLoaded || !isReady) return;
+    isOver.current = true;
     if (places.length > 0) mapRef.current?.fitToCoordinates(places, { edgePadding: EDGE_PADDING });
-    setStep('over');
-  }, [step, isReady, places, mapRef]);
+  }, [isLoaded, isReady, places, mapRef]);
 
-  return step === 'over';
+  return () => isOver.current;
 }
