@@ -39,3 +39,24 @@ test('in a wide window deck, spot, picture viewer and sheet keep to the column',
   await button('運営に報告する').first().click();
   await expectInColumn(text('キャンセル'));
 });
+
+test('at a desk the Tab key keeps to the open tab, and Enter sends a message', async ({ page, signedIn }) => {
+  const { button, field, text } = onScreen(page);
+  await signedIn({ at: '/users/u31u79' });
+  await expect(page.getByRole('heading', { name: 'ゆきの' })).toBeVisible();
+  await button('ホーム').click();
+  await button('ホーム').press('Shift+Tab');
+  await expect(page.locator(':focus')).toHaveCount(1);
+  await expect(page.locator('[aria-hidden=true] :focus')).toHaveCount(0);
+
+  await page.getByRole('button', { name: '友だち' }).click();
+  await button('メッセージ').click();
+  const message = field('メッセージ');
+  await message.fill('あした');
+  await message.press('Shift+Enter');
+  await page.keyboard.type('10:00');
+  await expect(message).toHaveValue('あした\n10:00');
+  await message.press('Enter');
+  await expect(message).toHaveValue('');
+  await expect(text(/あした\s10:00/)).toBeVisible();
+});
