@@ -23,20 +23,21 @@ function watchForMissingHandlers(context: BrowserContext) {
   });
 }
 
-/**
- * The action sheet ignores presses until it has faded in, and on a busy machine it can seem at rest before that. Out of
- * the pointer's reach for that time, it makes a click wait.
- */
-const waitForSheets = (context: BrowserContext) =>
-  context.addInitScript(() => {
-    const rules = new CSSStyleSheet();
-    rules.replaceSync('[aria-modal] [style^="opacity: 0"][style*="translateY"] * { pointer-events: none !important }');
-    document.adoptedStyleSheets.push(rules);
-  });
+/** Two things move in a way that Playwright's wait before a click doesn't see, and would swallow it now and then. */
+const STEADY = `
+  /* The action sheet ignores presses until it has faded in, and on a busy machine it can seem at rest before that. */
+  [aria-modal] [style^="opacity: 0"][style*="translateY"] * { pointer-events: none !important }
+  /* A banner would slide over the header's button between press and release. */
+  :has(> [role="alert"]) { animation-timing-function: step-start !important }
+`;
 
 async function prepare(context: BrowserContext) {
   watchForMissingHandlers(context);
-  await waitForSheets(context);
+  await context.addInitScript((text) => {
+    const rules = new CSSStyleSheet();
+    rules.replaceSync(text);
+    document.adoptedStyleSheets.push(rules);
+  }, STEADY);
   return context;
 }
 
