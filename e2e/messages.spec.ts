@@ -109,14 +109,17 @@ test('each message arrives once, whatever the network does', async ({ signedIn, 
   await demo.say(...numbered('圏外', 3));
   await expect(demo.bubble('圏外')).toHaveCount(3);
   await hana.say(...numbered('圏内', 20));
+  // Her writes may still be waiting out the restart. Stored after his, they would push his out of the newest 15.
+  const latest = async () => (await services.as('demo@example.com')(dmRoomOperations.fetchRoomInfo, HANA.id)).item;
+  await expect.poll(latest, { timeout: 60_000 }).toMatchObject({ latest_message: '圏内20番' });
   await demo.page.context().setOffline(false);
-  await expect(hana.bubble('圏外')).toHaveCount(3, { timeout: 60_000 });
+  await expect(hana.bubble('圏外')).toHaveCount(3);
   await expect(demo.bubble('圏内20番')).toBeVisible();
 
   const sent = ['出発', ...numbered('返事なし', 3), '届いた？', ...numbered('圏内', 20), ...numbered('圏外', 3)];
   for (const chat of [demo, hana]) {
     const texts = await readBack(chat, '週末、晴れたら');
-    expect(texts.reverse().slice(2).sort()).toEqual([...sent].sort());
+    expect(texts.reverse().slice(2)).toEqual(sent);
   }
 });
 
