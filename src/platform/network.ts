@@ -5,6 +5,11 @@ export const isConnected = async () => (await getNetworkStateAsync()).isConnecte
 
 /** Calls the listener whenever the device gets a connection, until the returned function is called. */
 export const onConnected = (listener: () => void) => {
-  const subscription = addNetworkStateListener((state) => state.isConnected && listener());
+  let wasConnected = false;
+  // Android also reports every change in the strength of a connection that it has.
+  const subscription = addNetworkStateListener(({ isConnected = false }) => {
+    if (isConnected && !wasConnected) listener();
+    wasConnected = isConnected;
+  });
   return () => subscription.remove();
 };

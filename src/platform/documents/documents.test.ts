@@ -14,6 +14,11 @@ jest.mock('expo-constants', () => ({
   default: { expoConfig: { extra: { settings: mockSettings } } },
 }));
 
+let mockTellNetwork: (state: { isConnected: boolean }) => void;
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: (listener: typeof mockTellNetwork) => (mockTellNetwork = listener),
+}));
+
 const authIdOf = (id: number) => `00000000-0000-4000-8000-00000000000${id}`;
 const [DEMO, HANA, SORA] = [authIdOf(1), authIdOf(2), authIdOf(6)];
 
@@ -147,6 +152,21 @@ test('an unsent message does not outlive the sign-out', async () => {
   expect((await sdk.getDocFromServer(sdk.doc(sdk.firestore, path))).exists()).toBe(false);
   await session.signOutOfDocuments();
 }, 60_000);
+
+test('on a phone a waiting write leaves when the network returns, and a steady one is left alone', async () => {
+  await signIn('demo@example.com');
+  // Stands for the pause between two attempts, which takes minutes without a network to grow long.
+  await sdk.disableNetwork(sdk.firestore);
+  const written = sdk.setDoc(sdk.doc(sdk.firestore, `${unreadOf(DEMO)}/${HANA}`), { count: 0 });
+  mockTellNetwork({ isConnected: false });
+  mockTellNetwork({ isConnected: true });
+  await written;
+
+  const disableNetwork = jest.spyOn(sdk, 'disableNetwork');
+  mockTellNetwork({ isConnected: true });
+  expect(disableNetwork).not.toHaveBeenCalled();
+  await session.signOutOfDocuments();
+});
 
 test('nobody gets into a pair’s room, or writes as somebody else', async () => {
   const at = (path: string) => sdk.doc(sdk.firestore, path);

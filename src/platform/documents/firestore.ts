@@ -8,9 +8,11 @@ import type {
 } from 'firebase/firestore';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { captureException } from '@/platform/crashReports';
+import { isAndroid, isIOS } from '@/platform/device';
 import { watchDocumentSession } from '@/platform/documents/session';
 import { loadFirebaseApp } from '@/platform/firebase';
 import { loadOnce } from '@/platform/loadOnce';
+import { onConnected } from '@/platform/network';
 
 const loadSdk = loadOnce(() => Promise.all([loadFirebaseApp(), import('firebase/firestore')]));
 
@@ -42,19 +44,23 @@ watchDocumentSession((isSignedIn) => {
 
 let reconnecting: Promise<void> | undefined;
 
-/**
- * For a read that only the server may answer. After a time without a network Firestore fails those at once, until its
- * next attempt to connect, which can be a minute away. So that attempt is made now, and the read once more.
- */
+/** After a time without a network Firestore's next attempt to connect can be a minute away. This makes it now. */
+const reconnect = (sdk: FirestoreSdk) =>
+  (reconnecting ??= sdk
+    .disableNetwork(sdk.firestore)
+    .then(() => sdk.enableNetwork(sdk.firestore))
+    .finally(() => (reconnecting = undefined)));
+
+// In a browser Firestore hears the window's "online" event. On a phone nothing tells it that the network is back.
+if (isIOS || isAndroid) onConnected(() => opened && reconnect(opened).catch(captureException));
+
+/** For a read that only the server may answer: Firestore fails those at once while it believes itself offline. */
 export async function readFromServer<Result>(sdk: FirestoreSdk, read: () => Promise<Result>) {
   try {
     return await read();
   } catch (error) {
     if ((error as FirestoreError).code !== 'unavailable') throw error;
-    await (reconnecting ??= sdk
-      .disableNetwork(sdk.firestore)
-      .then(() => sdk.enableNetwork(sdk.firestore))
-      .finally(() => (reconnecting = undefined)));
+    await reconnect(sdk);
     return read();
   }
 }
