@@ -42,7 +42,9 @@ const hide = () => {
 };
 const show = (alert: Alert) => {
   clearTimeout(timer);
-  update({ banner: { ...alert, id: (state.banner?.id ?? 0) + 1 } });
+  const { type, message, id = 0 } = state.banner ?? {};
+  // Several requests often fail for one reason: their banner stays longer, and doesn't slide in again for each.
+  if (type !== alert.type || message !== alert.message) update({ banner: { ...alert, id: id + 1 } });
   timer = setTimeout(hide, SHOWN_FOR);
 };
 
