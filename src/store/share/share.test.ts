@@ -1,6 +1,6 @@
 import { resetAllStates } from '@/store/requests';
 import { actions, followers } from '@/store/share/slice';
-import { fetchFollowers, fetchFollowingUsers } from '@/store/share/thunks';
+import { denyRequest, fetchFollowers, fetchFollowingUsers, fetchRequests, removeFollower } from '@/store/share/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -41,6 +41,23 @@ it("doesn't end the next user's wait with the former one's fetch", async () => {
   store.dispatch(resetAllStates());
   await held.answer({ users: [{ id: 1 }] });
   expect(store.getState().share.followings).toMatchObject({ recordIds: [], doneFirstFetch: false });
+});
+
+it.each([
+  ['followers', fetchFollowers, removeFollower, [4, 5, 6, 7]],
+  ['requests', fetchRequests, denyRequest, [1, 2, 3, 4, 5, 6, 7]],
+] as const)('misses nobody between two pages of the %s after some have left', async (list, fetch, dismiss, listed) => {
+  const users = [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id, request_id: id }));
+  const pageOf = (page: number) => ({ users: users.slice(page * 2 - 2, page * 2) });
+  const dropFirst = () => void users.shift();
+  fakeBackend({
+    Follow: { searchFollowers: pageOf, fetchFollowRequests: pageOf, removeFollower: dropFirst, denyRequest: dropFirst },
+  });
+  const store = testStore();
+  for (const page of [1, 2]) await store.dispatch(fetch(page));
+  for (const id of [1, 2, 3]) await store.dispatch(dismiss(id));
+  await store.dispatch(fetch(3));
+  expect(store.getState().share[list].recordIds).toEqual(listed);
 });
 
 it.each([

@@ -1,7 +1,6 @@
 import { create } from '@/api/client';
 import type { UserPage } from '@/api/operations/follow';
 import { itemsOf } from '@/api/replies';
-import { loadPage } from '@/store/loadPage';
 import { sameSession } from '@/store/requests';
 import * as countCache from '@/store/share/countCache';
 import { followChanged } from '@/store/share/followChanges';
@@ -25,8 +24,8 @@ export const fetchFollowingUsers =
   async (dispatch, getState) => {
     const isSameSession = sameSession();
     const loaded = await dispatch(
-      loadPage(followings, page, async () => {
-        const found = await pageOf(create().Follow.searchFollowingUsers(page, { keyword }), convertFollowingUser);
+      followings.load(page, async (at) => {
+        const found = await pageOf(create().Follow.searchFollowingUsers(at, { keyword }), convertFollowingUser);
         return { ...found, also: [countCache.actions.setRecords(found.records)] };
       }),
     );
@@ -36,15 +35,15 @@ export const fetchFollowingUsers =
   };
 
 export const fetchUnfollowingUsers = (page = 1, keyword = '') =>
-  loadPage(unfollowings, page, () =>
-    pageOf(create().Follow.searchUnfollowingUsers(page, { keyword }), convertUnollowingUser),
+  unfollowings.load(page, (at) =>
+    pageOf(create().Follow.searchUnfollowingUsers(at, { keyword }), convertUnollowingUser),
   );
 
 export const fetchFollowers = (page = 1, keyword = '') =>
-  loadPage(followers, page, () => pageOf(create().Follow.searchFollowers(page, { keyword }), convertFollower));
+  followers.load(page, (at) => pageOf(create().Follow.searchFollowers(at, { keyword }), convertFollower));
 
 export const fetchRequests = (page = 1) =>
-  loadPage(requests, page, () => pageOf(create().Follow.fetchFollowRequests(page), convertFollowRequest));
+  requests.load(page, (at) => pageOf(create().Follow.fetchFollowRequests(at), convertFollowRequest));
 
 /** Page 1 of the three tabs with the search text, after a block made elsewhere. */
 export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
@@ -56,7 +55,7 @@ export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
 export const unfollow = (user_id: number) =>
   sendChange(
     () => create().Follow.unfollow({ user_id }),
-    (dispatch) => dispatch(followings.actions.removeUser(user_id)),
+    (dispatch) => dispatch(followings.remove(user_id)),
   );
 
 /** The order is the backend's: a pinned user moves up with the next first page. */
@@ -69,7 +68,7 @@ export const updatePinUser = (user_id: number, pinned: boolean) =>
 export const removeFollower = (user_id: number) =>
   sendChange(
     () => create().Follow.removeFollower({ user_id }),
-    (dispatch) => dispatch(followers.actions.removeUser(user_id)),
+    (dispatch) => dispatch(followers.remove(user_id)),
   );
 
 /** An answered request stays listed until the next fetch. */
@@ -79,6 +78,7 @@ const answerRequest =
   async (dispatch) => {
     try {
       await create().Follow[operation]({ request_id });
+      requests.noteDeparture();
       if (operation === 'approveRequest') dispatch(followChanged('follower'));
       return true;
     } catch (error) {

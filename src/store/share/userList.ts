@@ -2,6 +2,7 @@ import { createAction, createReducer, type ActionReducerMapBuilder } from '@redu
 import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { normalise, type EntityRecord, type RecordKey } from '@/store/entities/tables';
+import { loadPage, type Page } from '@/store/loadPage';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
 import { sameSession, succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
@@ -41,6 +42,25 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
       state.recordIds = state.recordIds.filter((id) => String(id) !== String(payload));
     });
 
+  let departures = 0;
+  let madeUpFor = 0;
+  /** To be called when somebody may have left the backend's list: all behind them have then moved up by one. */
+  const noteDeparture = () => void (departures += 1);
+
+  /** After departures the pages before this one are fetched with it, or those who moved up into them would be missed. */
+  const load = (page: number, fetchPage: (page: number) => Promise<Page<EntityRecord<T>>>) =>
+    loadPage(list, page, async () => {
+      const noted = departures;
+      const first = Math.max(1, page - (noted - madeUpFor));
+      const pages = await Promise.all(Array.from({ length: page - first + 1 }, (_, index) => fetchPage(first + index)));
+      madeUpFor = noted;
+      return {
+        records: pages.flatMap(({ records }) => records),
+        nextPage: pages.at(-1)?.nextPage,
+        also: pages.flatMap(({ also = [] }) => also),
+      };
+    });
+
   const mark =
     (id: number, change: Partial<ListedUser> | Partial<EntityRecord<T>>): AppThunk =>
     (dispatch, getState) => {
@@ -51,6 +71,7 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
   const setFollowing =
     (id: number, isFollowing: boolean): AppThunk =>
     (dispatch) => {
+      noteDeparture();
       dispatch(mark(id, { isFollowing }));
       dispatch(followChanged('following'));
     };
@@ -71,7 +92,14 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
       (dispatch) => dispatch(setFollowing(user_id, false)),
     );
 
+  const remove =
+    (id: number): AppThunk =>
+    (dispatch) => {
+      noteDeparture();
+      dispatch(actions.removeUser(id));
+    };
+
   const { name, initialState } = list;
   const reducer = createReducer(initialState, addCases);
-  return { name, table, initialState, actions, addCases, reducer, mark, follow, unfollow };
+  return { name, table, initialState, actions, addCases, reducer, load, noteDeparture, mark, remove, follow, unfollow };
 }
