@@ -140,8 +140,17 @@ test('without a network nothing passes for saved or sent', async ({ page, servic
   await services.fault({ kind: 'drop', path: '/playlists_v2' });
   await pin.click();
   await expect(text(/ネットワーク/)).toBeVisible();
+  // A banner that has slid out stays out. Back over the header for a last frame, it would take a press meant for that.
+  const lastBottom = await page.getByRole('alert').evaluate(
+    (banner) =>
+      new Promise((resolve) => {
+        const onEnd = ({ animationName }: AnimationEvent) =>
+          animationName === 'SlideOutUp' && resolve(banner.getBoundingClientRect().bottom);
+        document.addEventListener('animationend', onEnd, { capture: true });
+      }),
+  );
+  expect(lastBottom).toBeLessThan(0);
   await expect(pin).toHaveAttribute('aria-pressed', 'false');
-  await expect(text(/ネットワーク/)).toBeHidden();
 
   await button('スポットの追加・修正').click();
   await button('都道府県').click();

@@ -3,6 +3,8 @@ export const drawColumn = () => {};
 
 export const nameDialog = (_modal: unknown) => {};
 
+export const stayOut = (_view: unknown) => {};
+
 export const inertIf = (_isInert: boolean): object => ({});
 
 export const keepListsMoving = () => {};

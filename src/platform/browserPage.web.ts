@@ -38,6 +38,14 @@ export const nameDialog = (modal: unknown) => {
   if (name) modal.setAttribute('aria-label', name);
 };
 
+/**
+ * A `ref` for a view with an `exiting` animation. Reanimated removes it a frame after that has ended, and for this frame
+ * it would be back in its old place, over whatever is being pressed.
+ */
+export const stayOut = (view: unknown) => {
+  if (view instanceof HTMLElement) view.style.animationFillMode = 'forwards';
+};
+
 /** Props for a view that lies beneath another: the Tab key passes over it. */
 export const inertIf = (inert: boolean): object => ({ inert });
 

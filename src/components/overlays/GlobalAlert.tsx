@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CheckCircleIcon, ErrorIcon, InfoIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { stayOut } from '@/platform/browserPage';
 import { isIOS } from '@/platform/device';
 import type { ColorName } from '@/theme/colors';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -71,7 +72,7 @@ export const GlobalAlert = () => {
   };
 
   return (
-    <Animated.View key={banner.id} entering={SlideInUp} exiting={SlideOutUp} style={styles.container}>
+    <Animated.View key={banner.id} ref={stayOut} entering={SlideInUp} exiting={SlideOutUp} style={styles.container}>
       <Pressable accessibilityRole="alert" style={styles.card} onPress={onPress}>
         <look.Icon style={styles.icon} />
         <View style={styles.message}>
