@@ -30,10 +30,13 @@ test('in a wide window deck, spot, picture viewer and sheet keep to the column',
   await expect(unnamed).toHaveCount(0);
 
   await page.goto('/spots/43jua8q1');
-  await button('写真を拡大').first().click();
+  const photo = button('写真を拡大').first();
+  await photo.click();
   const viewer = page.getByRole('dialog');
   await expectInColumn(viewer.locator('img'));
   await viewer.getByRole('button', { name: '戻る' }).click();
+  // The returning focus scrolls to the photo, and would do so in the middle of the next press.
+  await expect(photo).toBeFocused();
   await expect(unnamed).toHaveCount(0);
 
   await button('運営に報告する').first().click();
