@@ -203,7 +203,7 @@ for (const [locale, texts] of Object.entries(languages)) {
       await button(texts.closeGuide).click();
 
       const [, liked = ''] = /\d\.\d\s+(.+)/.exec(await card.innerText()) ?? [];
-      const saved = page.waitForResponse((response) => response.url().includes('/evaluate'));
+      const saved = page.waitForResponse('**/evaluates/evaluate');
       await button(texts.like).first().click();
       expect((await saved).request().postDataJSON()).toMatchObject({ like_type: 1 });
       await expect(card).not.toContainText(liked);
