@@ -33,3 +33,23 @@ it('goes on waiting after a reply without a list, and after a result that comes 
   await polls[1]!.answer(result);
   expect(store.getState().matching).toMatchObject({ status: 'processing', recordIds: [], loading: false });
 });
+
+it.each([
+  ['drops', [2, 3, 4]],
+  ['keeps', [1, 2, 3, 4]],
+])('misses neither a match nor a mark on the next page if the backend %s a followed one', async (_, after) => {
+  let ids = [1, 2, 3, 4];
+  const fetchMatchingUsers = (page: number) => ({
+    ...result,
+    items: ids.slice(page * 2 - 2, page * 2).map((id) => ({ id })),
+  });
+  fakeBackend({ Follow: { follow: () => ({ result: 0 }) }, Matching: { fetchMatchingUsers } });
+  const store = testStore();
+  await store.dispatch(fetchMatches(1));
+  await store.dispatch(matches.follow(1));
+  ids = after;
+  await store.dispatch(fetchMatches(2));
+
+  expect(store.getState().matching.recordIds).toEqual([1, 2, 3, 4]);
+  expect(store.getState().entities.matchingUsers[1]?.isFollowing).toBe(true);
+});

@@ -17,15 +17,18 @@ export const fetchMatches =
     const isCurrent = isPoll ? joinRequests(matches.name) : beginRequest(matches.name, page);
     dispatch(actions.setLoading(true));
     try {
-      const { data } = await create().Matching.fetchMatchingUsers(page);
+      const replies = await matches.fetchUpTo(page, (at) => create().Matching.fetchMatchingUsers(at));
       if (!isCurrent()) return true;
-      if (data.result === 'processing') {
+      if (replies.some(({ data }) => data.result === 'processing')) {
         dispatch(actions.setStatus('processing'));
       } else {
-        const users = itemsOf(data.items, convertMatchingUser);
+        const pages = replies.map(({ data }) => itemsOf(data.items, convertMatchingUser));
+        const users = pages.flat();
         if (page === 1) logEvent('matching_nums', { is_zero: users.length === 0 });
-        dispatch(page === 1 ? actions.setRecords(users) : actions.addRecords(users));
-        dispatch(actions.setQuery({ page, hasNext: users.length > 0 }));
+        // A match doesn't tell whether it is followed: one that comes again would lose its mark.
+        const isNew = ({ id }: { id: number }) => !getState().matching.recordIds.includes(id);
+        dispatch(page === 1 ? actions.setRecords(users) : actions.addRecords(users.filter(isNew)));
+        dispatch(actions.setQuery({ page, hasNext: pages.at(-1)!.length > 0 }));
         dispatch(actions.setStatus('success'));
         voidRequests(matches.name);
       }

@@ -48,12 +48,17 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
   const noteDeparture = () => void (departures += 1);
 
   /** After departures the pages before this one are fetched with it, or those who moved up into them would be missed. */
+  async function fetchUpTo<Reply>(page: number, fetchPage: (page: number) => Promise<Reply>) {
+    const noted = departures;
+    const first = Math.max(1, page - (noted - madeUpFor));
+    const pages = await Promise.all(Array.from({ length: page - first + 1 }, (_, index) => fetchPage(first + index)));
+    madeUpFor = noted;
+    return pages;
+  }
+
   const load = (page: number, fetchPage: (page: number) => Promise<Page<EntityRecord<T>>>) =>
     loadPage(list, page, async () => {
-      const noted = departures;
-      const first = Math.max(1, page - (noted - madeUpFor));
-      const pages = await Promise.all(Array.from({ length: page - first + 1 }, (_, index) => fetchPage(first + index)));
-      madeUpFor = noted;
+      const pages = await fetchUpTo(page, fetchPage);
       return {
         records: pages.flatMap(({ records }) => records),
         nextPage: pages.at(-1)?.nextPage,
@@ -101,5 +106,19 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
 
   const { name, initialState } = list;
   const reducer = createReducer(initialState, addCases);
-  return { name, table, initialState, actions, addCases, reducer, load, noteDeparture, mark, remove, follow, unfollow };
+  return {
+    name,
+    table,
+    initialState,
+    actions,
+    addCases,
+    reducer,
+    fetchUpTo,
+    load,
+    noteDeparture,
+    mark,
+    remove,
+    follow,
+    unfollow,
+  };
 }
