@@ -3,7 +3,6 @@ import {
   getInitialNotification,
   getMessaging,
   getToken,
-  isDeviceRegisteredForRemoteMessages,
   onNotificationOpenedApp,
   requestPermission,
   subscribeToTopic,
@@ -27,16 +26,14 @@ async function isRefusedOnAndroid() {
   return !(await PermissionsAndroid.check(POST_NOTIFICATIONS));
 }
 
-/** Asks the user, at the first call, and tells whether messages can arrive. */
+/** Asks the user, at the first call, and tells whether messages are welcome. */
 export async function requestPushPermission(): Promise<boolean> {
   if (await isRefusedOnAndroid()) return false;
-  const messaging = getMessaging();
-  const status = await requestPermission(messaging);
-  const isAllowed = status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
-  return isAllowed && isDeviceRegisteredForRemoteMessages(messaging);
+  const status = await requestPermission(getMessaging());
+  return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
 }
 
-/** Names this device to those who send messages. */
+/** Names this device to those who send messages. On iOS it fails until Apple has registered the device. */
 export const getPushToken = (): Promise<string | undefined> => getToken(getMessaging());
 
 export const subscribeToPushTopic = (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic);
