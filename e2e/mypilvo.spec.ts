@@ -70,7 +70,7 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await expectCount(1);
 
   await card(name).click();
-  await expect(button('地図を見る')).toBeVisible();
+  await expect(button('マップを見る')).toBeVisible();
   await button('行った').click();
   await button('保存').click();
   await button('閉じる').click();

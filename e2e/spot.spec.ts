@@ -17,12 +17,12 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   const [, name = ''] = /\d\.\d\s+(.+)/.exec(await card.innerText()) ?? [];
   await card.click();
   await expect(text(name)).toBeVisible();
-  await expect(button('地図を見る')).toBeHidden();
+  await expect(button('マップを見る')).toBeHidden();
   // A press meanwhile isn't lost.
   await button('行った').click();
   release();
   await button('キャンセル').click();
-  await expect(button('地図を見る')).toBeVisible();
+  await expect(button('マップを見る')).toBeVisible();
   await expect(title).toHaveText(name);
 
   await button('行きたい').click();
@@ -38,7 +38,7 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   const own = await reviews.innerText();
   await nearby.click();
   await expect(title).not.toHaveText(name);
-  await expect(button('地図を見る')).toBeVisible();
+  await expect(button('マップを見る')).toBeVisible();
   await expect(text('ここだけのメモ')).toBeHidden();
   await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'false');
   await expect(reviews).toContainText('行った日');
@@ -89,8 +89,8 @@ test('a closed place: opened by its link, shared, and left while offline', async
   await services.fault({ kind: 'drop', path: '/private/spots/' });
   await nearby.click();
   await expect(text('データの取得に失敗しました')).toBeVisible();
-  await expect(button('地図を見る')).toBeHidden();
+  await expect(button('マップを見る')).toBeHidden();
   await button('戻る').click();
   await expect(title).toHaveText('【閉業】ゆきわりバーガー');
-  await expect(button('地図を見る')).toBeVisible();
+  await expect(button('マップを見る')).toBeVisible();
 });

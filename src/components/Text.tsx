@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
 
 import { loadSerifFonts } from '@/platform/serifFonts';
@@ -5,7 +6,8 @@ import type { ColorName } from '@/theme/colors';
 import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
 
-type StyleProps = {
+type OwnProps = {
+  ref?: Ref<PlatformText>;
   /** Without one, the text has the caption's size and nothing else of it. */
   type?: FontType;
   color?: ColorName;
@@ -13,13 +15,13 @@ type StyleProps = {
   textAlign?: TextStyle['textAlign'];
 };
 
-export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & StyleProps) => {
+export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & OwnProps) => {
   if (type?.startsWith('Sys/Serif/')) loadSerifFonts();
   const styles = useStyles({ type, color, underline, textAlign });
   return <PlatformText lineBreakStrategyIOS="hangul-word" {...rest} style={[styles.textStyle, style]} />;
 };
 
-const useStyles = ({ type, color, underline, textAlign }: StyleProps) => {
+const useStyles = ({ type, color, underline, textAlign }: OwnProps) => {
   const theme = useTheme();
   const { fontSize, fontWeight } = theme.fontSize['Sys/Caption'];
   return createStyle({

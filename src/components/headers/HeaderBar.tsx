@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import type { ColorName } from '@/theme/colors';
 import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -23,7 +24,7 @@ type Props = {
 
 /** The frame that the headers share: two narrow slots keep the title centred whichever of them is filled. */
 export const HeaderBar = ({
-  title,
+  title = '',
   titleType,
   titleSize,
   color = 'GREY_900',
@@ -41,6 +42,7 @@ export const HeaderBar = ({
         textAlign="center"
         numberOfLines={1}
         ellipsizeMode="tail"
+        {...shrinkToFit(title)}
         style={[styles.title, titleSize ? { fontSize: titleSize } : undefined]}
       >
         {title || ' '}

@@ -17,7 +17,7 @@ export const attrs: Messages['attrs'] = {
   main: {
     whatYourName: 'What is your nickname?',
     enterNickname: 'Enter your nickname',
-    validation: 'Within 10 characters or less than 20 characters in full -width characters',
+    validation: 'Up to 20 letters and digits, or 10 full-width characters',
   },
   segment: {
     tellMeMore: 'Tell me a little more about you',

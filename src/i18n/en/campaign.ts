@@ -91,7 +91,7 @@ export const campaign: Messages['campaign'] = {
       title: 'Fireworks Top Picks',
     },
     plan: {
-      title: 'You can find the date and area of the event!\nFireworks Schedule',
+      title: 'Dates and areas at a glance!\nFireworks Schedule',
     },
   },
   yoqMaas: {
@@ -109,7 +109,7 @@ export const campaign: Messages['campaign'] = {
     busStopListDesc: 'These are the stops of the Qorvan bus.\nTap the blue map button to see the spots around a stop.',
     viewLarger: 'View Larger',
     timetable: 'Timetable',
-    busStop: 'Bus stop',
+    busStop: 'Bus stop: ',
     busSchedule: 'Bus schedule',
     howToUseTimetable: 'How to use the bus timetable',
     planTitle: 'Itinerary around Siluna',
@@ -139,7 +139,7 @@ export const campaign: Messages['campaign'] = {
       'On route buses, press the stop button. On a jumbo taxi, the driver asks where you are getting off when you board.',
   },
   keltoBusTicket: {
-    title: 'How to buy the Keltobus unlimited-ride pass',
+    title: 'How to buy the Keltobus pass',
     section1: '1. Select tickets and quantity',
     section2: '2. Log in or create an account',
     section3: '3. Enter your details',

@@ -5,7 +5,7 @@ export const searchFilter: Messages['searchFilter'] = {
   areaTitle: 'Area settings',
   genreTitle: 'Genre settings',
   selectRegion: 'Select the region',
-  sortDate: 'Sorted by newest evaluation date',
+  sortDate: 'Your newest ratings come first',
   genreCategory: {
     cafeSweets: 'Cafe / Sweets',
     food: 'Food',

@@ -25,11 +25,11 @@ export const share: Messages['share'] = {
     choosePhotos: 'Choose photos',
     shareSpots: 'Share spots',
     selectSpotsToSend: 'Select spots to send',
-    enableIfF2F: 'Only in the case of mutual follow,\ndirect messaging is possible',
+    enableIfF2F: 'You can only message people\nwho follow you back',
   },
   empty: {
     noSpot: 'No spot that friends want to go yet',
-    friendsSeemsToBeFinding: 'Your friend seems to be still looking for places to go',
+    friendsSeemsToBeFinding: 'Your friend still seems to be looking for places to go',
     increase: 'Find more places you both want to go',
     thereIsNoCommon: 'You have no want-to-go spots in common yet.\nTry saving more places you like.',
     friendsHaveNotVisited: "Your friend hasn't added any visited spots yet",

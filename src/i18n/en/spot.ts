@@ -22,7 +22,7 @@ export const spot: Messages['spot'] = {
     clearVisited: 'Undo "Visited"',
     clearVisitedConfirm: 'If you cancel "Visited," your written review will also be canceled. Are you okay with that?',
     clearVisitedMsg: '"Visited" has been canceled',
-    photoNotAdded: 'A photo could not be added',
+    photoNotAdded: "Couldn't add the photo",
     upTo5Sheets: 'Up to 5 sheets. You can rearrange them by long pressing.',
     memoTitle: 'Contents',
     confirmClearDate: 'Do you clear the visit date?',

@@ -60,7 +60,7 @@ export const spot = {
     searchByGoogle: 'Googleで検索',
     rating: '評価',
     withSound: '音あり',
-    viewMap: '地図を見る',
+    viewMap: 'マップを見る',
     regularHoliday: '定休日',
     nearThisSpot: 'このスポットの近く',
     withinMinutes: '%{minutes}分以内',

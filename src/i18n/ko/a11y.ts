@@ -27,7 +27,7 @@ export const a11y: Messages['a11y'] = {
   playVideo: '동영상 재생',
   loading: '불러오는 중',
   pinned: '고정됨',
-  selectSpots: '스팟 선택',
+  selectSpots: '장소 선택',
   sendByMessage: '메시지로 보내기',
   attach: '사진 또는 장소 보내기',
   folderMenu: '폴더 메뉴',

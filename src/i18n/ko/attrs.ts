@@ -20,7 +20,7 @@ export const attrs: Messages['attrs'] = {
     validation: '한글 10자 또는 영문·숫자 20자 이내',
   },
   segment: {
-    tellMeMore: '조금 더 알려 주세요',
+    tellMeMore: '회원님에 대해 조금 더 알려 주세요',
     helloWithName: '%{name}님, 안녕하세요!',
   },
 };

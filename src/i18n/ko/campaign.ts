@@ -57,10 +57,10 @@ export const campaign: Messages['campaign'] = {
     velora:
       '[가고시마현 벨로라] 바다와 숲을 모두 즐기는 남쪽 섬으로! 섬 주민이 추천하는 장소와 바로 쓸 수 있는 여행 플랜을 만나 보세요.',
     zendra:
-      '[도쿄도 젠드라] 물과 녹음에 둘러싸인 베이 에어리어에서 하루를 알차게! 테마별 추천 모음과 추천 플랜을 소개해요.',
+      '[도쿄도 젠드라] 물과 녹음에 둘러싸인 워터프런트에서 하루를 알차게! 테마별 추천 모음과 추천 플랜을 소개해요.',
     merova: '[메로바시] 고슈인을 모으며 유서 깊은 사찰과 신사, 절경을 둘러봐요! 산책하기 좋은 두 코스를 소개해요.',
     pasCampaign: '지난 캠페인',
-    ended: '종료되었어요',
+    ended: '종료',
     hanabi:
       '[일본 전국] 여름 밤하늘을 수놓는 불꽃축제가 일본 곳곳에서 열려요! 마음에 드는 축제를 찾아 여행을 계획해 보세요.',
     // In English, as on the card's picture.
@@ -112,7 +112,7 @@ export const campaign: Messages['campaign'] = {
     busSchedule: '버스 시간표',
     howToUseTimetable: '버스 시간표 보는 방법',
     planTitle: '실루나를 둘러보는 여행 플랜',
-    spotTitle: '정류장 근처! 인기 장소 30',
+    spotTitle: '정류장 근처! 인기 장소 30곳',
     spotDesc: '많은 사람이 가고 싶어 하는 장소를 소개해요!',
     nearestBusStopTimetable: '가장 가까운 정류장 시간표',
   },
@@ -128,7 +128,7 @@ export const campaign: Messages['campaign'] = {
     placeToRide: '타는 곳은 세 가지!',
     placeToRideComment1: '차량에 따라 뒷문, 가운데 문, 앞문으로 타요.',
     howToPayment: '요금은 내릴 때 현금이나 무제한 승차권으로!',
-    howToPaymentComment1: '현금으로 낼 때는 탈 때 정리권을 뽑고, 내릴 때 요금과 함께 요금함에 넣어요.',
+    howToPaymentComment1: '현금으로 낼 때는 탈 때 정리권(번호표)을 뽑고, 내릴 때 요금과 함께 요금함에 넣어요.',
     howToPaymentComment2:
       '거스름돈은 나오지 않아요. 1만 엔과 5천 엔 지폐는 바꿀 수 없으니 주의하세요! 1천 엔 지폐와 500엔·100엔·50엔 동전은 차 안에서 바꿀 수 있어요.',
     howToPaymentComment3: '노선버스 무제한 승차권이 더 싸고 간편해요!',

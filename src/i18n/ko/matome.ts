@@ -12,7 +12,7 @@ export const matome: Messages['matome'] = {
     nameOfTheSpotYouWantToAdd: '추가할 장소의 이름',
     whatAreTheFeaturesOfTheSpot: '어떤 점이 좋은 장소인지 알려 주세요',
     instagramPostURL: 'Instagram 게시물 URL',
-    targetMatomeMap: '대상 추천 모음',
+    targetMatomeMap: '해당 추천 모음',
     optional: '*선택: 장소를 알 수 있는 Instagram 게시물이 있다면 알려 주세요',
     thanksTitle: '의견을 보내 주셔서 감사해요',
     thanks: '보내 주신 내용은\nPILVO 편집부가 확인할게요.',

@@ -38,7 +38,7 @@ export const share: Messages['share'] = {
   find: {
     emptyTitle: '팔로우하고 싶은 친구에게 PILVO를 소개해 보세요',
     emptyText: '팔로워가 여기에 표시돼요.',
-    tellFriend: '친구에게 알리기',
+    tellFriend: '친구에게 소개하기',
   },
   followRequest: {
     receiveFollowRequest: '팔로우 요청이 왔어요 (%{request_count})',
@@ -63,7 +63,7 @@ export const share: Messages['share'] = {
     tellYourId: '내 ID 알려주기',
     copyId: 'ID 복사',
     sendOnLINE: 'LINE으로 보내기',
-    tellToFriend: '친구에게 PILVO 알려주기',
+    tellToFriend: '친구에게 PILVO 소개하기',
     copyUrl: 'URL 복사',
     copiedId: 'ID를 복사했어요',
     copiedUrl: 'URL을 복사했어요',

@@ -28,7 +28,7 @@ export const a11y: Messages['a11y'] = {
   loading: '加载中',
   pinned: '已置顶',
   selectSpots: '选择地点',
-  sendByMessage: '通过私信发送',
+  sendByMessage: '通过消息发送',
   attach: '发送照片或地点',
   folderMenu: '文件夹菜单',
   shareProfile: '分享个人资料',

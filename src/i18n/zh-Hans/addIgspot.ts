@@ -16,7 +16,7 @@ export const addIgspot: Messages['addIgspot'] = {
   genre: {
     step4: '步骤4：选择类别',
     other: '其他／不确定',
-    updateHeader: '更改登记的类别',
+    updateHeader: '更改类别',
     selectGenre: '选择类别',
   },
   importError: '读取失败',
@@ -41,11 +41,11 @@ export const addIgspot: Messages['addIgspot'] = {
   map: {
     help: '帮助',
     helpMessage:
-      '①不确定具体位置时，请先输入附近知名的地名进行登记，之后可以更改。\n\n②地图询问是否打开其应用时，请选择继续使用网页版。',
+      '①不确定具体位置时，请先输入附近知名的地名并添加，之后可以更改。\n\n②地图询问是否打开其应用时，请选择继续使用网页版。',
     step2: '步骤2：添加地图信息',
     description: '找一找步骤1中读取的帖子在哪里！',
-    submit: '登记此地点',
-    updateDescription: '找一找正在登记的 Instagram 帖子在哪里！',
+    submit: '添加此地点',
+    updateDescription: '找一找正在添加的 Instagram 帖子在哪里！',
     seeInstagramPosts: '查看 Instagram 帖子',
     returnToPrevScreen: '返回上一页',
   },

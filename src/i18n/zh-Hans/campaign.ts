@@ -59,7 +59,7 @@ export const campaign: Messages['campaign'] = {
     pasCampaign: '往期活动',
     ended: '已结束',
     // In Japanese, as on the card's picture.
-    hanabi: '【全国】夏の夜空を彩る花火大会が、日本各地で開催！気になる花火を見つけて、旅の計画を立てよう。',
+    hanabi: '[日本全国] 点亮夏日夜空的烟花大会在日本各地登场！找到喜欢的烟花，计划一趟旅行吧。',
     // In English, as on the card's picture.
     dravel:
       '[Osaka] Explore Dravel City on a digital stamp rally! Visit the shops of Wobe Shopping Street, post your reviews and enter the draw for local specialties.',
@@ -121,9 +121,9 @@ export const campaign: Messages['campaign'] = {
     placeToRide: '上车位置有三种！',
     placeToRideComment1: '根据车型，从后门、中门或前门上车。',
     howToPayment: '下车时用现金或无限乘车券付款！',
-    howToPaymentComment1: '用现金付款时，上车先取整理券，下车时和车费一起投入收费箱。',
+    howToPaymentComment1: '用现金付款时，上车先取号码券（整理券），下车时和车费一起投入收费箱。',
     howToPaymentComment2:
-      '不设找零。请注意，1万日元和5千日元纸币无法兑换！1千日元纸币和500、100、50日元硬币可在车内兑换。',
+      '车上不找零，请注意！1千日元纸币和500、100、50日元硬币可以在车上换成零钱，5千和1万日元纸币不能换。',
     howToPaymentComment3: '用路线巴士无限乘车券，更划算也更方便！',
     purchage: '下车时按下车铃，或告诉司机！',
     purchageComment1: '路线巴士请按下车铃。乘坐大型出租车时，司机会在你上车时询问下车地点。',
@@ -137,7 +137,7 @@ export const campaign: Messages['campaign'] = {
     section4: '4. 填写付款方式并购买车票',
   },
   zendra: {
-    overview: 'Zendra 水清树绿。无论是情侣、朋友还是家人，都能在这里玩上一整天。',
+    overview: 'Zendra 有水岸，也有绿意。无论是情侣、朋友还是家人，都能在这里玩上一整天。',
     matomeTitle: '从感兴趣的开始！各主题精选合集',
     planTitle: '畅游 Zendra 的行程',
     accessTitle: '从东京市区前往 Zendra 站',

@@ -6,7 +6,7 @@ export const mypilvo: Messages['mypilvo'] = {
     pinnedSpot: '已置顶地点',
   },
   dummy: {
-    letsCompleteProfile: '完善个人资料，开始使用我的页面吧！',
+    letsCompleteProfile: '完善个人资料，开始使用“我的页面”吧！',
     proceedToProfileSetting: '设置个人资料',
   },
   fanModal: {

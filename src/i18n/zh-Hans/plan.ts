@@ -3,7 +3,7 @@ import type { Messages } from '@/i18n/messages';
 export const plan: Messages['plan'] = {
   accessLv: {
     private: '仅自己',
-    everyone: '知道链接的所有人',
+    everyone: '知道链接的任何人',
     onlyMember: '仅当前成员',
   },
   addSched: {
@@ -56,7 +56,7 @@ export const plan: Messages['plan'] = {
       useGoogleMaps: '使用 Google 地图添加',
       step1: '1. 点击“继续使用网页版”',
       step2: '2. 点击搜索结果',
-      step3: '3. 点击“登记此地点”',
+      step3: '3. 点击“添加此地点”',
       spotName: '地点名称',
       address: '地址',
       useWebVer: '继续使用网页版',
@@ -101,9 +101,9 @@ export const plan: Messages['plan'] = {
     savePlan: {
       howDoIEdit: '如何编辑此行程？',
       tapSave: '点击“创建副本”',
-      saveCopyPlan: '行程副本会保存到我的页面',
-      letsSave: '在我的页面自由编辑吧！',
-      savedInMyPage: '行程已保存到我的页面',
+      saveCopyPlan: '行程副本会保存到“我的页面”',
+      letsSave: '在“我的页面”自由编辑吧！',
+      savedInMyPage: '行程已保存到“我的页面”',
     },
     longPressToMove: '长按移动图钉',
     saveAtThisLocation: '保存为此位置',

@@ -82,8 +82,8 @@ export const share: Messages['share'] = {
   map: {
     displayingPilvo: '正在显示%{display_name}想去的地点',
     displayingVisited: '正在显示%{display_name}去过的地点',
-    displayingMatchedPilvo: '[两人共同] 正在显示想去的地点',
-    displayingMatchedVisited: '[两人共同] 正在显示去过的地点',
+    displayingMatchedPilvo: '正在显示两人都想去的地点',
+    displayingMatchedVisited: '正在显示两人都去过的地点',
     displayingFriendsRatings: '正在显示好友的评价',
   },
   matching: {

@@ -47,7 +47,7 @@ export const spot: Messages['spot'] = {
     memo: '备注',
     editMemo: '编辑备注',
     saveInVisited: '保存到“去过”',
-    sendByMessage: '用消息发送',
+    sendByMessage: '通过消息发送',
     yoqMaasBtnTitle: '路线／巴士无限乘车券',
     yoqMaasBtnText: 'YOQ MaaS 提供',
     priceLv1: '便宜',

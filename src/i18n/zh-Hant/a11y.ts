@@ -6,7 +6,7 @@ export const a11y: Messages['a11y'] = {
   clearHistory: '清除全部搜尋紀錄',
   searchGuide: '搜尋使用方法',
   avatar: '頭像 %{number}',
-  qrCode: 'QR 碼',
+  qrCode: 'QR Code',
   hidePassword: '隱藏密碼',
   previousPhoto: '上一張照片',
   nextPhoto: '下一張照片',

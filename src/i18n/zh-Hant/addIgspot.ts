@@ -16,7 +16,7 @@ export const addIgspot: Messages['addIgspot'] = {
   genre: {
     step4: '步驟4：選擇類別',
     other: '其他／不確定',
-    updateHeader: '變更登錄的類別',
+    updateHeader: '變更類別',
     selectGenre: '選擇類別',
   },
   importError: '讀取失敗',
@@ -41,11 +41,11 @@ export const addIgspot: Messages['addIgspot'] = {
   map: {
     help: '說明',
     helpMessage:
-      '①不確定確切位置時，請先輸入附近知名的地名登錄，之後可以變更。\n\n②地圖詢問是否開啟其 App 時，請選擇繼續使用網頁版。',
+      '①不確定確切位置時，請先輸入附近知名的地名並新增，之後可以變更。\n\n②地圖詢問是否開啟其 App 時，請選擇繼續使用網頁版。',
     step2: '步驟2：新增地圖資訊',
     description: '找找看步驟1讀取的貼文在哪裡！',
-    submit: '登錄此地點',
-    updateDescription: '找找看正在登錄的 Instagram 貼文在哪裡！',
+    submit: '新增此地點',
+    updateDescription: '找找看正在新增的 Instagram 貼文在哪裡！',
     seeInstagramPosts: '查看 Instagram 貼文',
     returnToPrevScreen: '返回上一頁',
   },

@@ -5,7 +5,7 @@ type Campaign = Messages['campaign'];
 /** The Selvaro campaign has no caption in this language; its card falls back to the English one. */
 export const campaign: Omit<Campaign, 'campaignList'> & { campaignList: Omit<Campaign['campaignList'], 'selvaro'> } = {
   velora: {
-    bubbleText: '照著走就行👌 精選行程2選！',
+    bubbleText: '照著走就行👌 2條精選行程！',
     viewPlan: '查看行程',
     keltoBusComment1: '不太敢開車……\n沒有車也能玩遍全島嗎？',
     keltoBusComment2: '沒問題！\n搭巴士就能到達全島各地！',
@@ -19,7 +19,7 @@ export const campaign: Omit<Campaign, 'campaignList'> & { campaignList: Omit<Cam
     areaTitle: '各地區精選合輯',
     olvaneKana: '奧爾文',
     olvaneName: 'オルヴェイン',
-    olvaneOverview: '離機場很近的海島門戶\n綿延的白色沙灘\n還有許多海景咖啡館',
+    olvaneOverview: '離機場很近的海島門戶\n綿延的白色沙灘\n還有許多海景咖啡廳',
     trisselKana: '特里塞爾',
     trisselName: 'トリセル',
     trisselOverview: '環繞港口的全島最大城鎮\n鄉土料理名店林立\n夜晚散步也很有趣',
@@ -121,9 +121,9 @@ export const campaign: Omit<Campaign, 'campaignList'> & { campaignList: Omit<Cam
     placeToRide: '上車位置有三種！',
     placeToRideComment1: '依車型不同，從後門、中門或前門上車。',
     howToPayment: '下車時用現金或無限搭乘券付款！',
-    howToPaymentComment1: '用現金付款時，上車先抽整理券，下車時和車資一起投入收費箱。',
+    howToPaymentComment1: '用現金付款時，上車先抽號碼券（整理券），下車時和車資一起投入收費箱。',
     howToPaymentComment2:
-      '不找零。請注意，1萬日圓和5千日圓紙鈔無法兌換！1千日圓紙鈔和500、100、50日圓硬幣可在車內兌換。',
+      '車上不找零，請注意！1千日圓紙鈔和500、100、50日圓硬幣可以在車上換成零錢，5千和1萬日圓紙鈔不能換。',
     howToPaymentComment3: '用路線巴士無限搭乘券，更划算也更方便！',
     purchage: '下車時按下車鈴，或告訴司機！',
     purchageComment1: '路線巴士請按下車鈴。搭乘大型計程車時，司機會在你上車時詢問下車地點。',
@@ -137,7 +137,7 @@ export const campaign: Omit<Campaign, 'campaignList'> & { campaignList: Omit<Cam
     section4: '4. 填寫付款方式並購買車票',
   },
   zendra: {
-    overview: 'Zendra 水清樹綠。無論是情侶、朋友還是家人，都能在這裡玩上一整天。',
+    overview: 'Zendra 有水岸，也有綠意。無論是情侶、朋友還是家人，都能在這裡玩上一整天。',
     matomeTitle: '從感興趣的開始！各主題精選合輯',
     planTitle: '暢遊 Zendra 的行程',
     accessTitle: '從東京市區前往 Zendra 站',

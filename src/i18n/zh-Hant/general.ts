@@ -29,7 +29,7 @@ export const general: Messages['general'] = {
     m: 'm',
     km: '公里',
     minFromStation: '距%{station_name}步行%{min}分鐘',
-    kmFromStation: '距%{station_name}%{distance}公里',
+    kmFromStation: '距%{station_name}約%{distance}公里',
   },
   gender: {
     male: '男性',

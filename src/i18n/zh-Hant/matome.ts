@@ -1,14 +1,14 @@
 import type { Messages } from '@/i18n/messages';
 
 export const matome: Messages['matome'] = {
-  addOrModifySpots: '新增或修正地點',
+  addOrModifySpots: '新增或修改地點',
   alsoRecommended: '你可能也喜歡',
-  savedThisMatomeMap: '已將精選合輯儲存到我的頁面',
+  savedThisMatomeMap: '已將精選合輯儲存到「我的頁面」',
   watchMoreVideos: '觀看%{channel_name}的更多影片',
   zoomInOnMap: '放大地圖',
   fixInfo: {
     add: '我想新增',
-    modify: '我想修正',
+    modify: '我想修改',
     nameOfTheSpotYouWantToAdd: '想新增的地點名稱',
     whatAreTheFeaturesOfTheSpot: '請介紹一下這個地點的特色',
     instagramPostURL: 'Instagram 貼文網址',
@@ -17,8 +17,8 @@ export const matome: Messages['matome'] = {
     thanksTitle: '感謝你的意見',
     thanks: 'PILVO 編輯部會仔細查看\n你提供的內容。',
     ifTheContentsAreAdopted: '一經採用，\n就會更新到精選合輯中。',
-    nameOfTheSpot: '想修正的地點名稱',
-    tellMeTheReason: '請告訴我們修正的原因',
+    nameOfTheSpot: '想修改的地點名稱',
+    tellMeTheReason: '請告訴我們修改的原因',
   },
   ruvan: {
     ruvanLineKestrowLine: 'Ruvan 線・Kestrow 線',

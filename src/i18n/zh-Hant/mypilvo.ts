@@ -6,7 +6,7 @@ export const mypilvo: Messages['mypilvo'] = {
     pinnedSpot: '已置頂地點',
   },
   dummy: {
-    letsCompleteProfile: '完成個人檔案，開始使用我的頁面吧！',
+    letsCompleteProfile: '完成個人檔案，開始使用「我的頁面」吧！',
     proceedToProfileSetting: '設定個人檔案',
   },
   fanModal: {

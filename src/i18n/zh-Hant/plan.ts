@@ -3,7 +3,7 @@ import type { Messages } from '@/i18n/messages';
 export const plan: Messages['plan'] = {
   accessLv: {
     private: '僅自己',
-    everyone: '知道連結的所有人',
+    everyone: '知道連結的任何人',
     onlyMember: '僅目前成員',
   },
   addSched: {
@@ -56,7 +56,7 @@ export const plan: Messages['plan'] = {
       useGoogleMaps: '使用 Google 地圖新增',
       step1: '1. 點一下「繼續使用網頁版」',
       step2: '2. 點一下搜尋結果',
-      step3: '3. 點一下「登錄此地點」',
+      step3: '3. 點一下「新增此地點」',
       spotName: '地點名稱',
       address: '地址',
       useWebVer: '繼續使用網頁版',
@@ -101,9 +101,9 @@ export const plan: Messages['plan'] = {
     savePlan: {
       howDoIEdit: '如何編輯此行程？',
       tapSave: '點一下「建立副本」',
-      saveCopyPlan: '行程副本會儲存到我的頁面',
-      letsSave: '在我的頁面自由編輯吧！',
-      savedInMyPage: '行程已儲存到我的頁面',
+      saveCopyPlan: '行程副本會儲存到「我的頁面」',
+      letsSave: '在「我的頁面」自由編輯吧！',
+      savedInMyPage: '行程已儲存到「我的頁面」',
     },
     longPressToMove: '長按可移動圖釘',
     saveAtThisLocation: '儲存為此位置',
@@ -128,7 +128,7 @@ export const plan: Messages['plan'] = {
     joinMembers: '以成員身分加入',
     editMembers: '編輯成員',
     edittingPermissionThisPlan: '此行程的編輯權限',
-    joinedMemberTitle: '已加入成為成員',
+    joinedMemberTitle: '你已成為成員',
     joinedMemberMessage: '點一下「＋」新增日程吧！',
     onlyMemberCanEdit: '只有目前已加入的人可以編輯',
     edittingPermission: '編輯權限',

@@ -76,7 +76,7 @@ export const settings: Messages['settings'] = {
   },
   sponsors: {
     individualSponsors: '個人贊助者',
-    crowdfundingDonors: '透過群眾募資支持我們的各位\n（順序不拘，敬稱略）',
+    crowdfundingDonors: '透過群眾募資支持我們的各位\n（順序不拘，恕略敬稱）',
     thankyou: '衷心感謝各位的支持！',
   },
   swipe: {

@@ -35,9 +35,9 @@ export const share: Messages['share'] = {
     noCommon: '你們還沒有共同去過的地點',
   },
   find: {
-    emptyTitle: '想追蹤好友的話，把 PILVO 介紹給他們吧',
+    emptyTitle: '想追蹤好友的話，把 PILVO 推薦給他們吧',
     emptyText: '粉絲會顯示在這裡。',
-    tellFriend: '介紹給好友',
+    tellFriend: '推薦給好友',
   },
   followRequest: {
     receiveFollowRequest: '收到追蹤請求 (%{request_count})',
@@ -61,7 +61,7 @@ export const share: Messages['share'] = {
     tellYourId: '分享你的 ID',
     copyId: '複製 ID',
     sendOnLINE: '用 LINE 傳送',
-    tellToFriend: '把 PILVO 介紹給好友',
+    tellToFriend: '把 PILVO 推薦給好友',
     copyUrl: '複製網址',
     copiedId: '已複製 ID',
     copiedUrl: '已複製網址',
@@ -82,8 +82,8 @@ export const share: Messages['share'] = {
   map: {
     displayingPilvo: '正在顯示%{display_name}想去的地點',
     displayingVisited: '正在顯示%{display_name}去過的地點',
-    displayingMatchedPilvo: '[兩人共同] 正在顯示想去的地點',
-    displayingMatchedVisited: '[兩人共同] 正在顯示去過的地點',
+    displayingMatchedPilvo: '正在顯示兩人都想去的地點',
+    displayingMatchedVisited: '正在顯示兩人都去過的地點',
     displayingFriendsRatings: '正在顯示好友的評價',
   },
   matching: {

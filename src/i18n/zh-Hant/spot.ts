@@ -47,7 +47,7 @@ export const spot: Messages['spot'] = {
     memo: '筆記',
     editMemo: '編輯筆記',
     saveInVisited: '儲存到「去過」',
-    sendByMessage: '用訊息傳送',
+    sendByMessage: '透過訊息傳送',
     yoqMaasBtnTitle: '路線／巴士無限搭乘券',
     yoqMaasBtnText: 'YOQ MaaS 提供',
     priceLv1: '便宜',

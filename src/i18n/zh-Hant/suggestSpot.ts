@@ -22,7 +22,7 @@ export const suggestSpot: Messages['suggestSpot'] = {
     placeholder: 'https://www.instagram.com/XXXXXX',
   },
   recommendPoint: {
-    title: '推薦重點',
+    title: '推薦理由',
     placeholder: '例：窗戶很大，可以一邊看海一邊放鬆。',
   },
 };

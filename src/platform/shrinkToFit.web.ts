@@ -1,0 +1,14 @@
+import type { Text } from 'react-native';
+
+/** react-native-web has no `adjustsFontSizeToFit`. Another text gets another `ref`, and so is measured anew. */
+export const shrinkToFit = (_text: string) => ({
+  ref: (text: Text | null) => {
+    const element = text as HTMLElement | null;
+    if (!element || element.scrollWidth <= element.clientWidth) return;
+    const { style, clientWidth, scrollWidth } = element;
+    const own = style.fontSize;
+    const size = parseFloat(getComputedStyle(element).fontSize);
+    style.fontSize = `${size * Math.max(clientWidth / scrollWidth, 0.8)}px`;
+    return () => void (style.fontSize = own);
+  },
+});
