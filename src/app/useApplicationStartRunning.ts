@@ -43,6 +43,7 @@ export const useApplicationStartRunning = (dispatch: AppDispatch) => {
 async function startupLoads(dispatch: AppDispatch) {
   dispatch(initializeSearchHistories());
   dispatch(initializeAppParam());
+  dispatch(initGeometryFilter());
   dispatch(fetchStations());
   dispatch(fetchBusStations());
   dispatch(fetchRouteGroups());
@@ -53,6 +54,5 @@ async function startupLoads(dispatch: AppDispatch) {
     dispatch(fetchServerSetting()),
     dispatch(fetchPlanCoverImages()),
     dispatch(fetchCurrencies()),
-    dispatch(initGeometryFilter()),
   ]);
 }

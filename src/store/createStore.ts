@@ -1,8 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { isRecord } from '@/api/replies';
 import { locales } from '@/i18n/Translator';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
-import { voidRequestsAtReset } from '@/store/requests';
+import { sessionThunks } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 
 const isText = (value: unknown) => typeof value === 'string';
@@ -18,8 +18,6 @@ const stored: StoredChecks = {
 export const createStore = () =>
   configureStore({
     reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer, stored),
-    // Only the thunk middleware: Redux Toolkit's immutability and serialisability checks would walk all tables at each
-    // action.
-    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
-    enhancers: (defaults) => defaults().concat(voidRequestsAtReset),
+    // Without Redux Toolkit's immutability and serialisability checks, which would walk all tables at each action.
+    middleware: () => new Tuple(sessionThunks),
   });

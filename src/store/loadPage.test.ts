@@ -1,8 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { configureStore, Tuple } from '@reduxjs/toolkit';
 import type { InfluencerRecord } from '@/store/influencers/records';
 import { loadPage } from '@/store/loadPage';
 import { pagedList } from '@/store/paginatedList';
-import { resetAllStates, voidRequestsAtReset } from '@/store/requests';
+import { resetAllStates, sessionThunks } from '@/store/requests';
 
 const list = pagedList('Influencers/main', 'influencers');
 const other = pagedList('Influencers/list', 'influencers');
@@ -10,7 +10,7 @@ const other = pagedList('Influencers/list', 'influencers');
 function setUp() {
   const store = configureStore({
     reducer: { list: list.reducer, other: other.reducer },
-    enhancers: (defaults) => defaults().concat(voidRequestsAtReset),
+    middleware: () => new Tuple(sessionThunks),
   });
   /** Asks for a page and gives what the test needs to answer when it likes. */
   const ask = (page: number, of = list) => {
@@ -69,7 +69,7 @@ test.each([
   const request = ask(1);
   store.dispatch(reset);
   request.answer([1]);
-  await request.result;
+  await new Promise(setImmediate);
   expect(shown().recordIds).toEqual([]);
 });
 

@@ -1,4 +1,4 @@
-import { createAction, type Action, type StoreEnhancer } from '@reduxjs/toolkit';
+import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -42,9 +42,15 @@ export function voidRequests(list: string) {
 
 /** An action that empties a list: dispatching it also voids the list's requests. Its reducer ends `loading`. */
 export const resetAction = <Payload = void>(type: string, list: string) =>
-  createAction(type, (payload: Payload) => ({ payload, meta: { voids: list } }));
+  createAction(type, (payload: Payload) => ({ payload, meta: { voids: [list] } }));
 
-/** Tells after waiting whether the same user is still signed in. */
+/** The action that stores a change: reads under way may know the record from before it, and no longer count. */
+export const asChange = <Stored extends Action>(lists: string | string[], action: Stored) => ({
+  ...action,
+  meta: { voids: [lists].flat() },
+});
+
+/** Tells after waiting whether the same user is still signed in. Thunks needn't ask: see `sessionThunks`. */
 export const sameSession = () => duringSession(() => true);
 
 function duringSession(isCurrent: () => boolean): () => boolean {
@@ -52,19 +58,47 @@ function duringSession(isCurrent: () => boolean): () => boolean {
   return () => session === own && isCurrent();
 }
 
-/** Requests that started before a logout or a `resetAction` must not bring the former data back. */
-export const voidRequestsAtReset: StoreEnhancer = (createStore) => (reducer, preloadedState) => {
-  const store = createStore(reducer, preloadedState);
-  return {
-    ...store,
-    dispatch: (action) => {
-      if (action.type === USER_LOGOUT) session += 1;
-      const { meta } = action as { meta?: { voids?: string } };
-      if (meta?.voids) voidRequests(meta.voids);
-      return store.dispatch(action);
-    },
+const forEveryUser = new WeakSet<object>();
+
+/** For a thunk that loads what every user shares, such as master data: it goes on through a logout. */
+export function outliveSession<Thunk extends object>(thunk: Thunk): Thunk {
+  forEveryUser.add(thunk);
+  return thunk;
+}
+
+const never = () => new Promise<never>(() => undefined);
+
+/**
+ * Runs the thunks, each only as long as its user is signed in. After a logout nothing that one dispatches happens any
+ * more, and who waits for its result never gets it: a screen would tell the next user of it.
+ */
+export const sessionThunks: ThunkMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    if (typeof action !== 'function') {
+      const { type, meta } = action as Action & { meta?: { voids?: string[] } };
+      if (type === USER_LOGOUT) session += 1;
+      meta?.voids?.forEach(voidRequests);
+      return next(action);
+    }
+    if (forEveryUser.has(action)) return action(dispatch, getState, undefined);
+
+    let isSameSession = sameSession();
+    const result: unknown = action(
+      (inner: Action) => {
+        if (!isSameSession()) return never();
+        const outcome = dispatch(inner);
+        // A thunk that has ended the session itself goes on in the next one.
+        isSameSession = sameSession();
+        return outcome;
+      },
+      getState,
+      undefined,
+    );
+    const isAwaited = typeof (result as Promise<unknown> | undefined)?.finally === 'function';
+    return isAwaited ? (result as Promise<unknown>).finally(() => isSameSession() || never()) : result;
   };
-};
 
 /** Whether all went well. The store's thunks tell a failure by their result; the screen decides what to show. */
 export async function succeeds(run: () => Promise<unknown>): Promise<boolean> {

@@ -14,7 +14,7 @@ import {
 import { convertSpotEvaluate } from '@/store/evaluates/records';
 import { actions as evaluates } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
-import { beginRequest, loadNewest, sameSession } from '@/store/requests';
+import { beginRequest, loadNewest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { convertItems } from '@/store/ui/map/records';
 
@@ -88,12 +88,10 @@ export const consume =
   async (dispatch, getState) => {
     const { id1, id2, id3, id4 } = getState().couponCampaign.useCouponForm;
     const use = { spot_id: spotId, ext_ids: [id1, id2, id3, id4].filter(Boolean) };
-    const isSameUser = sameSession();
     const reply = await create()
       .Coupon.consumeCoupon(campaignId, use)
       .catch(() => undefined);
     if (!reply) return false;
-    if (!isSameUser()) return true;
 
     const { histories, evaluate } = reply.data ?? {};
     dispatch(formActions.setHistoryRecords([{ id: spotId, used: true }]));
@@ -106,10 +104,9 @@ export const consume =
 export const fetchCouponInfo =
   (campaignId: number, spotId: number): AppThunk<Promise<unknown>> =>
   async (dispatch) => {
-    const isSameUser = sameSession();
     try {
       const { histories, coupon } = recordOf((await create().Coupon.fetchCouponInfo(campaignId, spotId)).data);
-      if (isSameUser()) dispatch(formActions.setAllHistoryRecords([convertUses(spotId, histories)]));
+      dispatch(formActions.setAllHistoryRecords([convertUses(spotId, histories)]));
       return coupon;
     } catch {
       return false;

@@ -8,7 +8,7 @@ import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { tellError } from '@/store/tell';
 import { RegionTypes } from '@/utils/regions';
 
 const conditions: Record<FeedName, (discovery: DiscoveryState) => SearchDiscoveryParams> = {
@@ -64,7 +64,7 @@ const fetchFeed =
     } catch (error) {
       if (!isCurrent()) return;
       dispatch(setQuery({ failed: true }));
-      if (page === 1 && feedNames[selectSearchType(getState())] === name) AlertHelper.showError(error);
+      if (page === 1 && feedNames[selectSearchType(getState())] === name) dispatch(tellError(error));
     } finally {
       if (isCurrent()) dispatch(setLoading(false));
     }
@@ -157,8 +157,10 @@ export const passCard =
 /** The backend shows cards again that the user has swiped under these conditions. */
 const resetSwipe =
   (params: ResetDiscoverySwipeParams): AppThunk<Promise<void>> =>
-  async () => {
-    await create().Discovery.resetDiscoverySwipe(params).catch(AlertHelper.showError);
+  async (dispatch) => {
+    await create()
+      .Discovery.resetDiscoverySwipe(params)
+      .catch((error) => dispatch(tellError(error)));
   };
 
 /** `resetSwipe` for the feed on show, under its saved conditions except the rating. */

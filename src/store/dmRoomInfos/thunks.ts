@@ -6,7 +6,7 @@ import { convertDmRoomInfo, convertDmRoomInfos } from '@/store/dmRoomInfos/recor
 import { actions, latestRooms, newRooms } from '@/store/dmRoomInfos/slice';
 import { loadPage } from '@/store/loadPage';
 import { openDocuments } from '@/store/messages/documents';
-import { loadNewest, sameSession } from '@/store/requests';
+import { loadNewest } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/store';
 import { logger } from '@/utils/logger';
@@ -41,12 +41,11 @@ export const clearUnreadCount =
   async (dispatch, getState) => {
     // Leaving a room may be due to a logout: there is no unread counter to reset then.
     if (!getState().user.user.auth_id) return false;
-    const isSameSession = sameSession();
     const path = counterOf(getState(), authId);
     try {
       const { firestore, doc, setDoc } = await openDocuments();
       await setDoc(doc(firestore, path), { count: 0 }, { merge: true });
-      if (isSameSession()) dispatch(actions.setUnreadCounts([{ id, unreadCount: 0 }]));
+      dispatch(actions.setUnreadCounts([{ id, unreadCount: 0 }]));
       return true;
     } catch (error) {
       logger.error(error);

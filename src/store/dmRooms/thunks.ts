@@ -8,7 +8,7 @@ import type { DmRoomDocument, DmRoomRecord } from '@/store/dmRooms/records';
 import { actions } from '@/store/dmRooms/slice';
 import { openDocuments, withNewTimeStamp } from '@/store/messages/documents';
 import { convertFirestoreTimestampToJSTimeStamp } from '@/store/messages/records';
-import { loadNewest, sameSession, succeeds } from '@/store/requests';
+import { loadNewest, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { convertUser } from '@/store/user/records';
 
@@ -41,12 +41,11 @@ async function createDirectMessageRoom(authIds: string[]) {
 const completeRoom =
   (room: DocumentSnapshot, partnerAuthId: string): AppThunk<Promise<DmRoomRecord | undefined>> =>
   async (dispatch, getState) => {
-    const isSameSession = sameSession();
     const partner = await create()
       .User.fetchUserInfo(undefined, partnerAuthId)
       .then(({ data }) => convertUser(data))
       .catch(() => undefined);
-    if (!partner || !isSameSession()) return undefined;
+    if (!partner) return undefined;
 
     const { user } = getState().user;
     const { id, authId, displayName, thumbnail } = partner;

@@ -4,7 +4,7 @@ import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, sameSession, succeeds } from '@/store/requests';
+import { beginRequest, joinRequests, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** The name under which `beginRequest` knows the reads and changes of one spot's evaluation. */
@@ -14,12 +14,11 @@ export const requestsOf = (spotId: number) => `evaluates/${spotId}`;
 export const evaluateSpot =
   (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    const isSameSession = sameSession();
     const isLatestChoice = beginRequest(requestsOf(spotId));
     return succeeds(async () => {
       const { data } = await create().Spot.evaluateSpot({ spot_id: spotId, ...options });
       if (isLatestChoice()) dispatch(actions.setRecords(convertSpotEvaluates([data])));
-      if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+      dispatch(navigation.setIsChangedMypilvoSpots(true));
     });
   };
 
@@ -49,10 +48,8 @@ export const getEvaluate =
 
 /** Takes back every like and nope; visits and reviews stay. */
 export const resetEvaluates = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
-  const isSameSession = sameSession();
   return succeeds(async () => {
     await create().User.resetSpotEvaluates('me');
-    if (!isSameSession()) return;
     const stored = Object.values(getState().entities.evaluates);
     dispatch(actions.setRecords(stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }))));
     dispatch(navigation.setIsChangedMypilvoSpots(true));

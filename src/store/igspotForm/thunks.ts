@@ -5,7 +5,7 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, sameSession, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, succeeds, voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** An import that is still under way belongs to the run before. */
@@ -62,12 +62,9 @@ const change =
   (bodyOf: (values: IgspotFormState) => MySpotUpdateParams) =>
   (id: number, values: Partial<IgspotFormState>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const isSameSession = sameSession();
     const changed = await dispatch(updateMySpot(id, bodyOf({ ...initialState(), ...values })));
-    if (changed && isSameSession()) {
-      // A load that began earlier would bring the old values back.
-      voidRequests(`igspots/${id}`);
-      dispatch(igspots.setRecords([changed]));
+    if (changed) {
+      dispatch(asChange(`igspots/${id}`, igspots.setRecords([changed])));
       dispatch(navigation.setIsChangedMypilvoSpots(true));
     }
     return !!changed;

@@ -3,7 +3,7 @@ import { withId } from '@/api/replies';
 import { actions } from '@/store/igspots/slice';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { tellError } from '@/store/tell';
 
 /** Tells the user of a failure, and answers false then. */
 export const fetchIgspot =
@@ -15,7 +15,7 @@ export const fetchIgspot =
       if (isCurrent()) dispatch(actions.setRecords([withId(data)]));
       return true;
     } catch (error) {
-      AlertHelper.showError(error);
+      dispatch(tellError(error));
       return false;
     }
   };

@@ -11,7 +11,7 @@ import {
   convertStation,
 } from '@/store/masters/records';
 import * as masters from '@/store/masters/slice';
-import { newestRequest } from '@/store/requests';
+import { newestRequest, outliveSession } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { logger } from '@/utils/logger';
 
@@ -31,18 +31,18 @@ const load =
     request: () => Promise<Reply[]>,
     { keepsError = false } = {},
   ) =>
-  (): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const isCurrent = newestRequest(list.name);
-    try {
-      const records = itemsOf(await request(), convert);
-      if (isCurrent()) dispatch(list.actions.setRecords(records));
-      return true;
-    } catch (error) {
-      if (keepsError && error instanceof Error && isCurrent()) dispatch(list.actions.setError(error.message));
-      return false;
-    }
-  };
+  () =>
+    outliveSession<AppThunk<Promise<boolean>>>(async (dispatch) => {
+      const isCurrent = newestRequest(list.name);
+      try {
+        const records = itemsOf(await request(), convert);
+        if (isCurrent()) dispatch(list.actions.setRecords(records));
+        return true;
+      } catch (error) {
+        if (keepsError && error instanceof Error && isCurrent()) dispatch(list.actions.setError(error.message));
+        return false;
+      }
+    });
 
 const constants = () => create().Constant;
 
@@ -80,19 +80,21 @@ const loadCurrencies = load(
   { keepsError: true },
 );
 
-export const fetchCurrencies = (): AppThunk<Promise<boolean>> => async (dispatch) => {
-  const { setLoading } = masters.currencies.actions;
-  dispatch(setLoading(true));
-  const succeeded = await dispatch(loadCurrencies());
-  dispatch(setLoading(false));
-  return succeeded;
-};
+export const fetchCurrencies = () =>
+  outliveSession<AppThunk<Promise<boolean>>>(async (dispatch) => {
+    const { setLoading } = masters.currencies.actions;
+    dispatch(setLoading(true));
+    const succeeded = await dispatch(loadCurrencies());
+    dispatch(setLoading(false));
+    return succeeded;
+  });
 
-export const fetchServerSetting = (): AppThunk<Promise<void>> => async (dispatch) => {
-  try {
-    const { data } = await constants().fetchSystemConfig();
-    dispatch(masters.serverSetting.actions.setCloudFrontBaseUrl(data.cloudfront_base_url));
-  } catch (error) {
-    logger.error(error);
-  }
-};
+export const fetchServerSetting = () =>
+  outliveSession<AppThunk<Promise<void>>>(async (dispatch) => {
+    try {
+      const { data } = await constants().fetchSystemConfig();
+      dispatch(masters.serverSetting.actions.setCloudFrontBaseUrl(data.cloudfront_base_url));
+    } catch (error) {
+      logger.error(error);
+    }
+  });

@@ -6,7 +6,7 @@ import { actions } from '@/store/messages/actions';
 import { addedInFront, followResult, type LiveList } from '@/store/messages/liveList';
 import { convertMessage } from '@/store/messages/records';
 import { roomMessages } from '@/store/messages/selectors';
-import { sameSession, succeeds } from '@/store/requests';
+import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 interface MessagePaginator extends Omit<LiveList<QueryDocumentSnapshot>, 'messages'> {
@@ -39,11 +39,8 @@ const convertResult = (result: QuerySnapshot) => ({
 export const listenMessages =
   (roomId: string, onEarlier: (hasEarlier: boolean) => void): AppThunk<() => void> =>
   (dispatch, getState) => {
-    const isSameSession = sameSession();
-    const isCurrent = () => paginator === own && isSameSession();
-
     const onResult = (result: QuerySnapshot) => {
-      if (!isCurrent()) return;
+      if (paginator !== own) return;
       const before = roomMessages(getState(), roomId);
       const { messages, ...place } = followResult({ ...own, messages: before }, convertResult(result));
       Object.assign(own, place);
@@ -61,8 +58,9 @@ export const listenMessages =
       completeUntil: 0,
       end() {
         stop();
-        if (isCurrent()) dispatch(actions.setMessages(roomId, []));
-        if (paginator === own) paginator = undefined;
+        if (paginator !== own) return;
+        dispatch(actions.setMessages(roomId, []));
+        paginator = undefined;
       },
     };
     paginator = own;
@@ -77,12 +75,11 @@ export const nextPaginate =
       const own = paginator;
       const cursor = own?.cursor;
       if (own?.roomId !== roomId || !cursor) return;
-      const isSameSession = sameSession();
       const sdk = await loadFirestore();
       const older = sdk.query(newestOf(sdk, roomId), sdk.startAfter(cursor));
       // Offline the cache would answer with an empty page, as if the conversation began here.
       const { docs } = await readFromServer(sdk, () => sdk.getDocsFromServer(older));
-      if (paginator !== own || own.cursor !== cursor || !isSameSession()) return;
+      if (paginator !== own || own.cursor !== cursor) return;
       own.cursor = docs[MESSAGE_UNIT_LENGTH - 1];
       dispatch(actions.appendMessages(roomId, docs.map(convertMessage)));
       onEarlier(!!own.cursor);

@@ -7,7 +7,7 @@ import { existsRoom, findOrCreateRoom, notifyNewMessageGroup } from '@/store/dmR
 import { actions } from '@/store/messages/actions';
 import { openDocuments, withNewTimeStamp, withUpdateTimeStamp } from '@/store/messages/documents';
 import type { DmMessageDocument, MessageContent } from '@/store/messages/records';
-import { sameSession, succeeds } from '@/store/requests';
+import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
 
@@ -19,7 +19,7 @@ export const showSendFailure = () => AlertHelper.show('error', 'メッセージ�
  */
 const sendMessage =
   (roomId: string, content: MessageContent): AppThunk<void> =>
-  (_, getState) => {
+  (dispatch, getState) => {
     const { id, auth_id: authId } = getState().user.user;
     const message: DmMessageDocument = { id: randomUUID(), authId, userId: String(id), deleted: false, ...content };
     const path = collections.directMessageRooms(roomId).messages();
@@ -27,7 +27,7 @@ const sendMessage =
       .then((sdk) => sdk.addDoc(sdk.collection(sdk.firestore, path), withNewTimeStamp(sdk, message)))
       .catch((error) => {
         // "already-exists" means that Firestore repeated a write whose answer was lost: the message is there.
-        if (error?.code !== 'already-exists') showSendFailure();
+        if (error?.code !== 'already-exists') dispatch(showSendFailure);
       });
   };
 
@@ -48,12 +48,11 @@ export const sendToRoom =
 export const sendToPartner =
   (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isSameSession = sameSession();
     try {
       const known = getState().entities.dmRoomInfos[partner.id]?.roomId;
       const roomId =
         known && (await existsRoom(known)) ? known : (await dispatch(findOrCreateRoom(partner.authId)))?.id;
-      if (!roomId || !isSameSession()) return false;
+      if (!roomId) return false;
       dispatch(sendToRoom(roomId, partner.id, contents));
       return true;
     } catch {
@@ -65,10 +64,9 @@ export const sendMessageImage =
   (roomId: string, photo: LocalFile): AppThunk<Promise<boolean>> =>
   (dispatch) =>
     succeeds(async () => {
-      const isSameSession = sameSession();
       const file = { ...photo, type: 'application/octet-stream' };
       const { uri } = await uploadImage('/api/private/dm_rooms/upload_image', file, { room_id: roomId });
-      if (isSameSession()) dispatch(sendMessage(roomId, { roomId, image: uri }));
+      dispatch(sendMessage(roomId, { roomId, image: uri }));
     });
 
 export const deleteMessage =

@@ -3,9 +3,9 @@ import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/my
 import { withId } from '@/api/replies';
 import { actions } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, sameSession, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, joinRequests } from '@/store/requests';
 import type { AppDispatch, AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { tellError } from '@/store/tell';
 
 /** The name under which `beginRequest` knows the reads and changes of one Instagram spot's evaluation. */
 export const igRequestsOf = (igspotId: number) => `igEvaluates/${igspotId}`;
@@ -17,16 +17,15 @@ const told =
     try {
       return await run(dispatch);
     } catch (error) {
-      AlertHelper.showError(error);
+      dispatch(tellError(error));
       return undefined;
     }
   };
 
 export const createMySpot = (body: MySpotCreateParams) =>
   told(async (dispatch) => {
-    const isSameSession = sameSession();
     const { data } = await create().MySpot.createMySpot(body);
-    if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+    dispatch(navigation.setIsChangedMypilvoSpots(true));
     return data ?? {};
   });
 
@@ -46,15 +45,10 @@ export const getEvaluate = (id: number) =>
 /** `send` gives the action that stores its outcome. Of several for one spot only the latest choice's is kept. */
 const choose = (id: number, send: () => Promise<ReturnType<(typeof actions)[keyof typeof actions]>>) =>
   told(async (dispatch) => {
-    const isSameSession = sameSession();
     const isLatestChoice = beginRequest(igRequestsOf(id));
     const outcome = await send();
-    if (isLatestChoice()) {
-      // A read that began before this answer would bring the old evaluation back.
-      voidRequests(igRequestsOf(id));
-      dispatch(outcome);
-    }
-    if (isSameSession()) dispatch(navigation.setIsChangedMypilvoSpots(true));
+    if (isLatestChoice()) dispatch(asChange(igRequestsOf(id), outcome));
+    dispatch(navigation.setIsChangedMypilvoSpots(true));
     return true;
   });
 

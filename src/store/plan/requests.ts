@@ -4,7 +4,7 @@ import { failureOf, type Failure } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
-import { beginRequest, sameSession, voidRequests } from '@/store/requests';
+import { asChange, beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** What the plan thunks answer. Only "refused" means that the plan or item is gone, or closed to the user. */
@@ -34,33 +34,28 @@ export const loadPlanPage =
 /** The action that takes plans into their table. */
 type StoreAction = (plans: PlanRecord[]) => Action;
 
-/** The name of a plan's loads, for `voidRequests`. */
+/** The name of a plan's loads. */
 const loadsOf = (planId: number) => `plans/${planId}`;
 
 /** Loads a plan in full and stores it, unless a newer load or a change has overtaken this one. Rejects on failure. */
 export const loadPlan =
   (planId: number, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
-    const isSameSession = sameSession();
     const isCurrent = beginRequest(loadsOf(planId));
     const { data } = await create().Plan.fetchPlan(planId);
     const plan = convertPlan(getState().appParam.locale, data.item);
     // An older plan is better than none: what overtook this load may fail, or bring no tabs.
     const isMissing = !getState().entities.plans[planId]?.dateItems.length;
-    if (isCurrent() || (isMissing && isSameSession())) dispatch(store([plan]));
+    if (isCurrent() || isMissing) dispatch(store([plan]));
     return plan;
   };
 
-/** Sends a change and stores the plan that comes back; loads under way would bring an older one. Rejects on failure. */
+/** Sends a change and stores the plan that comes back. Rejects on failure. */
 export const changePlan =
   (send: () => Promise<PlanReply>, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
-    const isSameSession = sameSession();
     const reply = await send();
     const plan = convertPlan(getState().appParam.locale, reply);
-    if (isSameSession()) {
-      voidRequests(loadsOf(plan.id));
-      dispatch(store([plan]));
-    }
+    dispatch(asChange(loadsOf(plan.id), store([plan])));
     return plan;
   };

@@ -10,20 +10,19 @@ import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/record
 import { actions } from '@/store/playlist/slice';
 import { keepLaterPins, notePin } from '@/store/playlists/pins';
 import { checkPlaylist } from '@/store/playlists/records';
-import { beginRequest, sameSession, succeeds } from '@/store/requests';
+import { beginRequest, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { tell, tellError } from '@/store/tell';
 
 /** Answers the number of its spots; 0 after a failure. */
 export const fetchPlaylist =
   (id: number): AppThunk<Promise<number>> =>
   async (dispatch) => {
-    const isSameUser = sameSession();
     const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylist(id);
       const playlist = checkPlaylist(data.playlist);
-      if (isSameUser()) dispatch(actions.setRecords([withPin(playlist)]));
+      dispatch(actions.setRecords([withPin(playlist)]));
       return numberOf(data.item_count) ?? 0;
     } catch {
       return 0;
@@ -34,13 +33,12 @@ export const fetchPlaylist =
 export const fetchPlaylistItems =
   (id: number, page: number): AppThunk<Promise<Page<PlaylistEntry>>> =>
   async (dispatch) => {
-    const isSameUser = sameSession();
     try {
       const { data } = await create().Playlist.fetchPlaylistItems(id, page);
-      if (isSameUser()) dispatch(evaluates.setRecords(convertSpotEvaluates(listOf(data.evaluates))));
+      dispatch(evaluates.setRecords(convertSpotEvaluates(listOf(data.evaluates))));
       return { records: itemsOf(data.items, convertPlaylistItem), nextPage: data.meta?.next_page };
     } catch {
-      if (isSameUser()) AlertHelper.show('error', Translator.t('alert.failedGetSpot'));
+      dispatch(tell('error', Translator.t('alert.failedGetSpot')));
       return { records: [] };
     }
   };
@@ -49,11 +47,9 @@ export const fetchPlaylistItems =
 export const fetchPlaylistRecommends =
   (id: number): AppThunk<Promise<number[]>> =>
   async (dispatch) => {
-    const isSameUser = sameSession();
     const withPin = keepLaterPins();
     try {
       const { data } = await create().Playlist.fetchPlaylistOtherRecommends(id);
-      if (!isSameUser()) return [];
       const playlists = itemsOf(data.playlists, checkPlaylist).map(withPin);
       dispatch(actions.setRecords(playlists));
       return playlists.map((playlist) => playlist.id);
@@ -73,9 +69,9 @@ export const changePinned =
       notePin(id, pinned);
       dispatch(actions.setRecords([checkPlaylist(data.playlist)]));
       dispatch(navigation.setIsChangedMypilvoPlaylists(true));
-      if (pinned) AlertHelper.show('info', Translator.t('matome.savedThisMatomeMap'));
+      if (pinned) dispatch(tell('info', Translator.t('matome.savedThisMatomeMap')));
     } catch (error) {
-      if (isCurrent()) AlertHelper.showError(error);
+      if (isCurrent()) dispatch(tellError(error));
     }
   };
 

@@ -1,7 +1,6 @@
 import { create } from '@/api/client';
 import type { UserPage } from '@/api/operations/follow';
 import { itemsOf } from '@/api/replies';
-import { sameSession } from '@/store/requests';
 import * as countCache from '@/store/share/countCache';
 import { followChanged } from '@/store/share/followChanges';
 import {
@@ -22,7 +21,6 @@ async function pageOf<Reply, User>(request: Promise<{ data: UserPage<Reply> }>, 
 export const fetchFollowingUsers =
   (page = 1, keyword = ''): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isSameSession = sameSession();
     const loaded = await dispatch(
       followings.load(page, async (at) => {
         const found = await pageOf(create().Follow.searchFollowingUsers(at, { keyword }), convertFollowingUser);
@@ -30,7 +28,7 @@ export const fetchFollowingUsers =
       }),
     );
     // If the list is still loading a newer fetch has taken over, and the first tab is chosen by what that one brings.
-    if (isSameSession() && !getState().share.followings.loading) dispatch(actions.setDoneFirstFetch(true));
+    if (!getState().share.followings.loading) dispatch(actions.setDoneFirstFetch(true));
     return loaded;
   };
 

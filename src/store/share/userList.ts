@@ -4,7 +4,7 @@ import { EFollowResult } from '@/api/enums';
 import { normalise, type EntityRecord, type RecordKey } from '@/store/entities/tables';
 import { loadPage, type Page } from '@/store/loadPage';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
-import { sameSession, succeeds } from '@/store/requests';
+import { succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
 import type { ListedUser } from '@/store/share/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
@@ -18,13 +18,8 @@ export const sendChange =
     send: () => Promise<Reply>,
     show: (dispatch: AppDispatch, reply: Reply) => void,
   ): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    const isSameSession = sameSession();
-    return succeeds(async () => {
-      const reply = await send();
-      if (isSameSession()) show(dispatch, reply);
-    });
-  };
+  (dispatch) =>
+    succeeds(async () => show(dispatch, await send()));
 
 /** A paged list of people with a table of its own: a change made in one list reaches the others when they fetch. */
 export function userList<T extends UserTable>(prefix: string, table: T) {

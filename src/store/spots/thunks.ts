@@ -4,7 +4,8 @@ import { itemsOf } from '@/api/replies';
 import { checkNearbySpot, convertSpot, type SpotRecord } from '@/store/spots/records';
 import { actions } from '@/store/spots/slice';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper, ReadableError } from '@/utils/AlertHelper';
+import { tellError } from '@/store/tell';
+import { ReadableError } from '@/utils/AlertHelper';
 
 /** By the numeric or the public id. Tells the user of a failure, and then gives nothing. */
 export const fetchSpot =
@@ -17,7 +18,7 @@ export const fetchSpot =
       dispatch(actions.setRecords([spot]));
       return spot;
     } catch (error) {
-      AlertHelper.showError(error);
+      dispatch(tellError(error));
       return undefined;
     }
   };

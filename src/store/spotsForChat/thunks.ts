@@ -1,5 +1,5 @@
 import { create } from '@/api/client';
-import { sameSession, succeeds } from '@/store/requests';
+import { succeeds } from '@/store/requests';
 import { convertIgspotForChat, convertSpotForChat } from '@/store/spotsForChat/records';
 import { setRecords, type CardTable } from '@/store/spotsForChat/slice';
 import type { AppThunk } from '@/store/store';
@@ -12,8 +12,4 @@ const fetchers = {
 export const fetchCard =
   (table: CardTable, id: number): AppThunk<Promise<boolean>> =>
   (dispatch) =>
-    succeeds(async () => {
-      const isSameSession = sameSession();
-      const card = await fetchers[table](id);
-      if (isSameSession()) dispatch(setRecords[table]([card]));
-    });
+    succeeds(async () => dispatch(setRecords[table]([await fetchers[table](id)])));

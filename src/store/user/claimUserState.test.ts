@@ -14,4 +14,5 @@ test.each([
   store.dispatch(searchHistories.addHistory({ freeText: '海' }));
   store.dispatch(claimUserState(next));
   expect(store.getState().searchHistories.histories).toHaveLength(left);
+  expect(store.getState().appParam.userStateOwner).toBe(next);
 });

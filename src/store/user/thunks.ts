@@ -3,7 +3,7 @@ import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
-import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
 import type { AppThunk } from '@/store/store';
 import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
@@ -37,25 +37,17 @@ interface ErrorMessage {
 
 const MY_USER = 'user/me';
 
-/**
- * The answer is the signed-in user. One that comes after a logout is the former user: it counts as a failure. A change
- * voids the reads under way, which may know the record from before it.
- */
+/** The answer is the signed-in user. */
 const storeMyUser =
   (request: () => Promise<AxiosResponse<MyUser>>, kind: 'read' | 'change' = 'change'): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const isSameSession = sameSession();
-    const isCurrent = kind === 'read' ? joinRequests(MY_USER) : isSameSession;
-    try {
+  (dispatch) => {
+    const isCurrent = joinRequests(MY_USER);
+    return succeeds(async () => {
       const { data } = await request();
-      if (isCurrent()) {
-        dispatch(actions.setMyUser(checkMyUser(data)));
-        if (kind === 'change') voidRequests(MY_USER);
-      }
-      return isSameSession();
-    } catch {
-      return false;
-    }
+      const stored = actions.setMyUser(checkMyUser(data));
+      if (kind === 'change') dispatch(asChange(MY_USER, stored));
+      else if (isCurrent()) dispatch(stored);
+    });
   };
 
 export const fetchMyUser = () => storeMyUser(() => create().User.getUser('me'), 'read');
@@ -92,11 +84,10 @@ export const initializeUser = () =>
 export const fetchUser =
   (id: number): AppThunk<Promise<[UserRecord, null] | [null, ErrorMessage]>> =>
   async (dispatch) => {
-    const isSameSession = sameSession();
     try {
       const { data } = await create().User.fetchUserInfo(id);
       const user = convertUser(data);
-      if (isSameSession()) dispatch(actions.setUserRecords([user]));
+      dispatch(actions.setUserRecords([user]));
       return [user, null];
     } catch {
       return [null, { type: 'invalid-request', detail: 'エラーが発生しました', title: 'error' }];

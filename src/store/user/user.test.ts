@@ -10,10 +10,9 @@ test('the former user does not come back with an answer that a logout has overta
   const store = testStore();
   const { getUser } = fakeBackend().User;
   const late = hold(getUser);
-  const loading = store.dispatch(fetchMyUser());
+  store.dispatch(fetchMyUser());
   store.dispatch(resetAllStates());
   await late.answer({ id: 1 });
-  expect(await loading).toBe(false);
   expect(store.getState().user).toMatchObject({ initialized: false, user: { id: 0 } });
 
   getUser.mockReturnValue({ id: 2 });

@@ -3,9 +3,9 @@ import type { LocalFile } from '@/platform/formValue';
 import { withoutHeic } from '@/platform/photos';
 import { joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { tell } from '@/store/tell';
 import { actions, type NewReviewImage, type ReviewImage } from '@/store/visitedReviewForm/slice';
 import { uploadEvaluateImage } from '@/store/visitedReviewForm/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 /** Saved photos that the user has removed stay in the form, marked. */
 export const shownImages = (images: ReviewImage[]) => images.filter((image) => image.isNew || !image.delete);
@@ -70,7 +70,7 @@ export const addImages =
     for (const photo of photos) {
       const uploaded = await dispatch(upload(photo));
       if (!isSameForm()) return;
-      if (!uploaded) AlertHelper.show('error', Translator.t('spot.addReview.photoNotAdded'));
+      if (!uploaded) dispatch(tell('error', Translator.t('spot.addReview.photoNotAdded')));
       dispatch(
         changeImages((shown) => shown.flatMap((image) => (keyOfImage(image) === photo.uri ? (uploaded ?? []) : image))),
       );

@@ -9,7 +9,7 @@ import { requestsOf } from '@/store/evaluates/thunks';
 import { actions as myspot } from '@/store/myspot/slice';
 import { igRequestsOf } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, sameSession, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import {
@@ -102,20 +102,15 @@ export const initForIgSpot = (id: number) =>
 const send =
   (params: VisitSpotEvaluateParams): AppThunk<Promise<boolean>> =>
   (dispatch) => {
-    const isSameSession = sameSession();
     const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
     const requests = (isSpot ? requestsOf : igRequestsOf)(params.spot_id);
     const isLatestChange = beginRequest(requests);
     return succeeds(async () => {
       const data = recordOf((await create().Spot.visitEvaluateSpot(params)).data);
-      if (!isSameSession()) return;
-      // A read that began during the save would bring the old evaluation back.
-      if (isLatestChange()) voidRequests(requests);
-      dispatch(
-        isOfIgSpot(data)
-          ? actions.setIgspotEvaluateRecords([data])
-          : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]),
-      );
+      const outcome = isOfIgSpot(data)
+        ? actions.setIgspotEvaluateRecords([data])
+        : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]);
+      dispatch(isLatestChange() ? asChange(requests, outcome) : outcome);
       dispatch(navigation.setIsChangedMypilvoSpots(true));
     });
   };

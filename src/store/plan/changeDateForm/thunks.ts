@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { actions, DATE_FORM } from '@/store/plan/changeDateForm/slice';
 import type { PlanRecord } from '@/store/plan/records';
 import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
-import { beginRequest, sameSession } from '@/store/requests';
+import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { dateFormat } from '@/utils/dates';
 import { sleep } from '@/utils/sleep';
@@ -27,10 +27,9 @@ export const updatePlanStartDate =
   (planId: number, date: string): AppThunk<Promise<Outcome>> =>
   (dispatch) =>
     outcomeOf(async () => {
-      const isSameSession = sameSession();
       const send = async () => (await create().Plan.updatePlanDate(planId, { date })).data.item;
       const withoutTabs = (plans: PlanRecord[]) => actions.setRecords(plans.map((one) => ({ ...one, dateItems: [] })));
       const plan = await dispatch(changePlan(send, withoutTabs));
       await sleep(WITHOUT_TABS);
-      if (isSameSession()) dispatch(actions.setRecords([plan]));
+      dispatch(actions.setRecords([plan]));
     });

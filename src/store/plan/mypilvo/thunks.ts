@@ -6,7 +6,6 @@ import { actions } from '@/store/plan/mypilvo/slice';
 import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
 import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
-import { sameSession } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export const fetchMyPlans = (page: number) =>
@@ -36,10 +35,9 @@ const setPinned =
   (planId: number, isPinned: boolean): AppThunk<Promise<Outcome>> =>
   (dispatch, getState) =>
     outcomeOf(async () => {
-      const isSameSession = sameSession();
       await create().Plan[isPinned ? 'pinnedPlan' : 'unpinnedPlan'](planId);
       const plan = selectPlan(getState(), planId);
-      if (plan && isSameSession()) dispatch(actions.replaceRecord([{ ...plan, isPinned }]));
+      if (plan) dispatch(actions.replaceRecord([{ ...plan, isPinned }]));
     });
 
 export const pinnedPlan = (planId: number) => setPinned(planId, true);

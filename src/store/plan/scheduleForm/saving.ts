@@ -18,7 +18,7 @@ import { loadsOfSchedule } from '@/store/plan/scheduleDetail/thunks';
 import type { ScheduleForm, ScheduleFormImage } from '@/store/plan/scheduleForm/records';
 import { convertPlanSchedule, type ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectPlan } from '@/store/plan/selectors';
-import { sameSession, voidRequests } from '@/store/requests';
+import { asChange } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** The server's reasons for not storing an item, and "failed" for a request that brought no usable answer. */
@@ -84,7 +84,6 @@ function convertError({ code, next_date_manage_type: next }: ScheduleSaveError):
 const save =
   (send: () => Promise<{ data: ScheduleSaveReply }>): AppThunk<Promise<SaveResult>> =>
   async (dispatch) => {
-    const isSameSession = sameSession();
     try {
       const { item, plan, errors } = (await send()).data;
       if (!item || !plan) {
@@ -92,11 +91,8 @@ const save =
         return { error: first ? convertError(first) : { code: 'failed' } };
       }
       const schedule = convertPlanSchedule(item);
-      if (isSameSession()) {
-        voidRequests(loadsOfSchedule(schedule.id));
-        dispatch(records.setRecords([schedule]));
-        await dispatch(changePlan(async () => plan, records.setPlanRecords));
-      }
+      dispatch(asChange(loadsOfSchedule(schedule.id), records.setRecords([schedule])));
+      await dispatch(changePlan(async () => plan, records.setPlanRecords));
       return { schedule };
     } catch (error) {
       return { error: { code: failureOf(error) === 'refused' ? 'plan_access_denied' : 'failed' } };

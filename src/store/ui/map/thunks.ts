@@ -6,9 +6,9 @@ import { mapRules } from '@/platform/mapRules';
 import { beginRequest } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/store';
+import { tell, tellError } from '@/store/tell';
 import { convertItems, type MapItem } from '@/store/ui/map/records';
 import { type MapName, maps } from '@/store/ui/map/slice';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { eachSlice } from '@/utils/lists';
 import type { Box } from '@/utils/mapGeometry';
 import { sleep } from '@/utils/sleep';
@@ -49,7 +49,7 @@ const loadMarkers =
     } catch (error) {
       if (!isCurrent()) return false;
       dispatch(actions.setFoundNothing(false));
-      AlertHelper.showError(error);
+      dispatch(tellError(error));
       return false;
     }
   };
@@ -126,9 +126,9 @@ export const searchEasyMapMarkersById = (playlistId: number) =>
   loadPlaylist(() => create().Playlist.fetchPlaylistEasyMapItems(playlistId));
 
 /** Before the map tab opens on a spot, which its filter may hide. */
-export const showAlertIfMapFiltered = (): AppThunk => (_, getState) => {
+export const showAlertIfMapFiltered = (): AppThunk => (dispatch, getState) => {
   const { genreIds, isOpenNow, googleMapRating } = getState().ui.map.standard;
   if (genreIds.length > 0 || isOpenNow || googleMapRating) {
-    AlertHelper.show('notification', Translator.t('map.filter.filterAlert'));
+    dispatch(tell('notification', Translator.t('map.filter.filterAlert')));
   }
 };

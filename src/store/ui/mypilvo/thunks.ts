@@ -3,15 +3,15 @@ import { Translator } from '@/i18n/Translator';
 import { actions as evaluates } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, sameSession } from '@/store/requests';
+import { beginRequest, joinRequests } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import { convertLightSpot, savedItemIds, type LightSpot } from '@/store/savedSpots/records';
 import { fetchSavedCount, fetchSavedPage, loadCounts, savedListRequest } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
+import { tell, tellError } from '@/store/tell';
 import { convertFolder, fetchFolderPage } from '@/store/ui/mypilvo/folders';
 import { scopeOf, selectList, selectOrder, topScope, type ListId, type Scope } from '@/store/ui/mypilvo/selectors';
 import { actions } from '@/store/ui/mypilvo/slice';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 const sliceOf = ({ tab, folderId }: ListId) => scopeOf(folderId).lists[tab];
 
@@ -37,7 +37,7 @@ export const reloadList =
     const counting = dispatch(fetchCount(id));
     const loaded = await dispatch(fetchItems(id, 1));
     void counting.then((counted) => {
-      if (loaded && !counted) AlertHelper.show('error', Translator.t('alert.accurredError'));
+      if (loaded && !counted) dispatch(tell('error', Translator.t('alert.accurredError')));
     });
     return loaded;
   };
@@ -53,7 +53,7 @@ export const attempt =
       return await send();
     } catch (error) {
       if (error instanceof Error) dispatch(setError(error.message));
-      AlertHelper.showError(error);
+      dispatch(tellError(error));
     }
   };
 
@@ -62,16 +62,15 @@ export const pinned =
   (id: ListId, item: LightSpot, isPinned: boolean): AppThunk<Promise<true | undefined>> =>
   (dispatch) => {
     const { name, actions: list } = sliceOf(id);
-    const isSameSession = sameSession();
     const isSameList = joinRequests(name);
     return dispatch(
       attempt(list.setError, async () => {
         const request = { model_type: item.modelType, id: item.id, pinned: isPinned };
         const { data } = await create().Evaluate.updateEvaluatePinned(request);
-        if (isPinned && data.item && isSameSession()) {
+        if (isPinned && data.item) {
           dispatch(list.updateRecord([convertLightSpot(data.item)]));
           if (isSameList()) dispatch(list.moveToTop(item.key));
-          AlertHelper.show('info', Translator.t('mypilvo.common.pinnedSpot'));
+          dispatch(tell('info', Translator.t('mypilvo.common.pinnedSpot')));
         }
         return true as const;
       }),
@@ -82,15 +81,12 @@ export const pinned =
 export const deleteItems =
   ({ setError }: Scope, items: LightSpot[]): AppThunk<Promise<true | undefined>> =>
   (dispatch) => {
-    const isSameSession = sameSession();
     return dispatch(
       attempt(setError, async () => {
         const ids = savedItemIds(items);
         await create().MySpot.bulkDeleteEvaluates(ids);
-        if (isSameSession()) {
-          ids.spot_ids.forEach((id) => dispatch(evaluates.clearRecord(id)));
-          dispatch(navigation.setIsChangedMypilvoSpots(true));
-        }
+        ids.spot_ids.forEach((id) => dispatch(evaluates.clearRecord(id)));
+        dispatch(navigation.setIsChangedMypilvoSpots(true));
         return true as const;
       }),
     );

@@ -4,18 +4,22 @@ import { Translator } from '@/i18n/Translator';
 import { voidRequests } from '@/store/requests';
 import { savedItemIds, type LightSpot } from '@/store/savedSpots/records';
 import type { AppThunk } from '@/store/store';
+import { tell } from '@/store/tell';
 import { convertFolder } from '@/store/ui/mypilvo/folders';
 import { attempt } from '@/store/ui/mypilvo/thunks';
 import { actions, lists } from '@/store/ui/mypilvoFolder/slice';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 /** Success and failure both get a banner. */
-const change = <Result>(success: string, send: () => Promise<Result>) =>
-  attempt(actions.setError, async () => {
-    const result = await send();
-    AlertHelper.show('info', success);
-    return result;
-  });
+const change =
+  <Result>(success: string, send: () => Promise<Result>): AppThunk<Promise<Result | undefined>> =>
+  (dispatch) =>
+    dispatch(
+      attempt(actions.setError, async () => {
+        const result = await send();
+        dispatch(tell('info', success));
+        return result;
+      }),
+    );
 
 export const updateFolder = (folderId: number, name: string) =>
   change(Translator.t('mypilvo.tabsFolder.changedFolderName'), async () =>
