@@ -1,8 +1,8 @@
-import { shallowEqual } from 'react-redux';
 import { mapRules } from '@/platform/mapRules';
 import { toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
+import { useOwnMarks } from '@/screens/map/shared/useOwnMarks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectMapItems, selectMapStatuses, selectSelectedMapItem } from '@/store/ui/map/selectors';
+import { selectMapItems, selectSelectedMapItem } from '@/store/ui/map/selectors';
 import { type MapName, maps } from '@/store/ui/map/slice';
 import type { Box } from '@/utils/mapGeometry';
 
@@ -11,17 +11,16 @@ export function useMarkerMap(name: MapName) {
   const dispatch = useAppDispatch();
   const { actions } = maps[name];
   const records = useAppSelector((state) => selectMapItems(state, name));
-  // Compared one by one: a swipe on the deck seldom concerns the map that waits in its tab.
-  const statuses = useAppSelector((state) => selectMapStatuses(state, name), shallowEqual);
   const selected = useAppSelector((state) => selectSelectedMapItem(state, name));
   const selectedKey = useAppSelector(({ ui }) => ui.map[name].selectedKey);
   // Where neither is shown, a move and its search needn't draw thousands of markers anew.
   const loading = useAppSelector(({ ui }) => mapRules.coversWhileLoading && ui.map[name].loading);
   const isRegionChange = useAppSelector(({ ui }) => !mapRules.searchesAfterMove && ui.map[name].isRegionChanged);
-  const items = records.map((record, index) => toMarkerItem({ ...record, summaryStatus: statuses[index]! }));
+  const found = records.map(toMarkerItem);
+  const marked = useOwnMarks(found);
 
   return {
-    view: { items, selectedKey, loading, isRegionChange },
+    view: { items: name === 'userPage' ? found : marked, selectedKey, loading, isRegionChange },
     selected,
     select: (key: string) => dispatch(actions.setSelectedKey(key)),
     storeBox(box: Box) {

@@ -1,4 +1,4 @@
-import type { EvaluateImage, SpotEvaluationReply } from '@/api/operations/shared';
+import type { EvaluateImage, IgSpotEvaluation, SpotEvaluationReply } from '@/api/operations/shared';
 import { convertEach, numberOf, recordOf } from '@/api/replies';
 import { LikeType } from '@/store/enums';
 
@@ -16,13 +16,17 @@ export const convertEvaluateImage = (image: EvaluateImage) => ({
   displayOrder: image.display_order,
 });
 
+const marksOf = ({ like_type, visited }: SpotEvaluationReply | IgSpotEvaluation) => ({
+  like: like_type === LikeType.like,
+  nope: like_type === LikeType.bad,
+  visited,
+});
+
 export const convertSpotEvaluate = (evaluation: SpotEvaluationReply) => ({
   id: evaluation.id,
   spotId: evaluation.spot_id,
   userId: evaluation.user_id,
-  like: evaluation.like_type === LikeType.like,
-  nope: evaluation.like_type === LikeType.bad,
-  visited: evaluation.visited,
+  ...marksOf(evaluation),
   displayOrderDate: evaluation.display_order_date,
   reviewRate: numberOf(evaluation.review_rate),
   reviewText: evaluation.review_text,
@@ -44,5 +48,8 @@ export const convertSpotEvaluates = (evaluations: SpotEvaluationReply[]) =>
   evaluations.filter((evaluation) => recordOf(evaluation).id).map(convertSpotEvaluate);
 
 /** The one mark that a spot gets: a visit counts more than a like. */
-export const markOf = (evaluation?: SpotEvaluation) =>
+export const markOf = (evaluation?: Pick<SpotEvaluation, 'visited' | 'like' | 'nope'>) =>
   (['visited', 'like', 'nope'] as const).find((mark) => evaluation?.[mark]);
+
+/** The same for an Instagram spot, whose evaluations are kept as they came. */
+export const igMarkOf = (evaluation?: IgSpotEvaluation) => markOf(evaluation && marksOf(evaluation));

@@ -8,6 +8,7 @@ import { toThumbItem, type MapThumbItem } from '@/screens/map/shared/MapThumbCar
 import { MapThumbList, type MapThumbListHandle } from '@/screens/map/shared/MapThumbList';
 import { openRouteTo } from '@/screens/map/shared/openRouteTo';
 import { toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
+import { useOwnMarks } from '@/screens/map/shared/useOwnMarks';
 import type { MapItem } from '@/store/ui/map/records';
 
 type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
@@ -29,6 +30,7 @@ type Props = {
 /** Places as markers and as a strip of cards. A first tap selects one and brings its twin into view; a second opens it. */
 export const PlacesMapPage = ({ mapRef, places, selectedKey, onSelect, onOpenMarker, onOpenCard, ...props }: Props) => {
   const strip = useRef<MapThumbListHandle>(null);
+  const markers = useOwnMarks(places.map(toMarkerItem));
 
   const onPressMarker = (place: Place) => {
     if (place.key === selectedKey) return onOpenMarker(place);
@@ -55,7 +57,7 @@ export const PlacesMapPage = ({ mapRef, places, selectedKey, onSelect, onOpenMar
         hasSafeBottom
         isRouteAlwaysOn
         mapRef={mapRef}
-        items={places.map(toMarkerItem)}
+        items={markers}
         selectedKey={selectedKey}
         onPressMarker={onPressMarker}
         onPressCurrentLocation={() => moveToCurrentLocation(mapRef)}

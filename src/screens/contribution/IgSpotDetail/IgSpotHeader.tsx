@@ -1,6 +1,5 @@
 import { SpotType } from '@/api/enums';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
-import type { IgSpotEvaluation } from '@/api/operations/shared';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { BackButton } from '@/components/headers/BackButton';
 import { HeaderButton } from '@/components/headers/HeaderBar';
@@ -10,7 +9,7 @@ import { RowColumn } from '@/components/RowColumn';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
-import { LikeType } from '@/store/enums';
+import { igMarkOf } from '@/store/evaluates/records';
 import { useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -26,17 +25,11 @@ const edits = [
   ['addIgspot.action.updateRegion', 'show_change_ig_region', 'app/add-igspot/region'],
 ] as const;
 
-function markOf(evaluation?: IgSpotEvaluation) {
-  if (evaluation?.visited) return 'visited';
-  if (evaluation?.like_type === LikeType.like) return 'like';
-  return evaluation?.like_type === LikeType.bad ? 'nope' : undefined;
-}
-
 const useInjection = ({ igspot, isCommonStack }: Props) => {
   const navigation = useAppNavigation();
   const showActionSheet = useActionSheet();
   const { id, name, latitude, longitude, gm_place_id: gmPlaceId } = igspot;
-  const likeType = useAppSelector(({ entities }) => markOf(entities.igEvaluates[id]));
+  const likeType = useAppSelector(({ entities }) => igMarkOf(entities.igEvaluates[id]));
   return {
     onPressBack: navigation.goBackIfHere,
     onPressRoute() {

@@ -11,14 +11,15 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { AppMap } from '@/platform/AppMap';
 import type { AppMapHandle } from '@/platform/AppMap.types';
+import { useOwnMarks } from '@/screens/map/shared/useOwnMarks';
 import { usePlaylistDetail } from '@/screens/playlist/PlaylistShow/PlaylistDetailProvider';
 import { useAnswer } from '@/screens/playlist/PlaylistShow/useAnswer';
-import { convertEasyMapItem } from '@/store/playlist/records';
+import { convertEasyMapItem, type EasyMapItem } from '@/store/playlist/records';
 import { Color } from '@/theme/colors';
 
 /** All spots on a map that doesn't move: a tap opens the one that does. */
 export const PlaylistMapPreview = () => {
-  const { mapRef, playlist, mapItems, onMapReady, onPressMap } = useInjection();
+  const { mapRef, playlist, markers, onMapReady, onPressMap } = useInjection();
   if (!playlist) return null;
   const center = positionOf({ latitude: playlist.center_latitude, longitude: playlist.center_longitude });
   return (
@@ -32,7 +33,7 @@ export const PlaylistMapPreview = () => {
           onLayout={onMapReady}
           onMapReady={onMapReady}
         >
-          {mapItems?.map((item) => (
+          {markers.map((item) => (
             <EasyMapMarker key={item.key} item={item} coordinate={item.coordinate} />
           ))}
         </AppMap>
@@ -53,6 +54,7 @@ const edgePadding = { top: 50, right: 50, bottom: 50, left: 50 };
 const SETTLING = 100;
 /** The full map loads more spots than these piece by piece, as it is moved. */
 const MOST_AT_ONCE = 200;
+const NONE: EasyMapItem[] = [];
 
 const useInjection = () => {
   const navigation = useAppNavigation();
@@ -65,6 +67,7 @@ const useInjection = () => {
   const mapItems = useAnswer(async () =>
     itemsOf((await create().Playlist.fetchPlaylistEasyMapItems(playlistId)).data.items, convertEasyMapItem),
   );
+  const markers = useOwnMarks(mapItems ?? NONE);
 
   useEffect(() => {
     if (!reports || !mapItems?.length) return;
@@ -79,7 +82,7 @@ const useInjection = () => {
   return {
     mapRef,
     playlist,
-    mapItems,
+    markers,
     onMapReady: () => setReports((count) => count + 1),
     onPressMap() {
       logEvent('show_map', { screen, playlist_id: playlistId });

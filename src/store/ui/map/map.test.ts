@@ -1,4 +1,6 @@
-import { selectMapItems } from '@/store/ui/map/selectors';
+import { evaluateSpot } from '@/store/evaluates/thunks';
+import { likeIgSpot, nopeIgSpot } from '@/store/myspot/thunks';
+import { selectMapItems, selectOwnStatuses } from '@/store/ui/map/selectors';
 import { maps } from '@/store/ui/map/slice';
 import { searchMarkersByBBox, searchMarkersById } from '@/store/ui/map/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
@@ -84,4 +86,39 @@ test('a friend’s marks stay off the tab, which shows the same place', async ()
   }
   expect(selectMapItems(store.getState(), 'standard')).toMatchObject([{ summaryStatus: 1 }]);
   expect(selectMapItems(store.getState(), 'userPage')).toMatchObject([{ summaryStatus: 3 }]);
+});
+
+test('markers follow the marks of both kinds, and an Instagram spot that is given up leaves the tab', async () => {
+  const marked = (type: 'spot' | 'igspot', id: number) => ({
+    ...places(id, 1).items[0]!,
+    key: `${type}_${id}`,
+    type: type === 'spot' ? ('standard' as const) : ('instagram' as const),
+    summary_status: 2,
+  });
+  fakeBackend({
+    Map: { searchByRegion: () => ({ items: [marked('spot', 1), marked('igspot', 1), marked('igspot', 2)] }) },
+    General: { nothingOfficialIgSpot: () => ({}), likeOfficialIgSpot: () => ({ ig_spot_id: 2, visited: true }) },
+    Spot: { evaluateSpot: () => ({ id: 9, spot_id: 1, like_type: 2 }) },
+  });
+  const store = testStore();
+  const search = async () => {
+    store.dispatch(searchMarkersByBBox.standard());
+    await jest.runAllTimersAsync();
+  };
+  const shown = () => {
+    const items = selectMapItems(store.getState(), 'standard');
+    const statuses = selectOwnStatuses(store.getState(), items);
+    return items.map(({ key, summaryStatus }, index) => `${key}: ${statuses[index] ?? summaryStatus}`);
+  };
+  await search();
+  expect(shown()).toEqual(['spot_1: 2', 'igspot_1: 2', 'igspot_2: 2']);
+
+  await store.dispatch(evaluateSpot(1, { like_type: 2 }));
+  await store.dispatch(nopeIgSpot(1));
+  await store.dispatch(likeIgSpot(2));
+  expect(shown()).toEqual(['spot_1: 1', 'igspot_2: 3']);
+
+  // Saved again elsewhere.
+  await search();
+  expect(shown()).toEqual(['spot_1: 1', 'igspot_1: 2', 'igspot_2: 3']);
 });

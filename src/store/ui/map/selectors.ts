@@ -1,32 +1,46 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { SpotType } from '@/api/enums';
 import { SummaryStatusType } from '@/store/enums';
-import { markOf } from '@/store/evaluates/records';
+import { igMarkOf, markOf } from '@/store/evaluates/records';
 import type { RootState } from '@/store/rootReducer';
+import type { MapItem } from '@/store/ui/map/records';
 import type { MapName } from '@/store/ui/map/slice';
 
-/** In the order of the reply. */
+const selectUnmarked = ({ ui }: RootState) => ui.map.unmarked;
+
+/** In the order of the reply, without the Instagram spots that the user has given up since: the list lacks them too. */
 export const selectMapItems = createSelector(
   (state: RootState, name: MapName) => state.ui.map[name].recordIds,
   (state: RootState) => state.entities.mapItems,
-  (keys, items) => keys.flatMap((key) => items[key] ?? []),
+  (state: RootState, name: MapName) => (name === 'standard' || name === 'mypilvo' ? selectUnmarked(state) : undefined),
+  (keys, items, unmarked) =>
+    keys.flatMap((key) => {
+      const item = items[key];
+      const isGivenUp = unmarked?.[key] && item?.type === SpotType.Instagram && item.summaryStatus;
+      return item && !isGivenUp ? item : [];
+    }),
 );
 
 const statusOfMark = {
   visited: SummaryStatusType.visited,
   like: SummaryStatusType.like,
   nope: SummaryStatusType.skipped,
-  none: SummaryStatusType.default,
 };
 
-/** One for each of `selectMapItems`, with what the user has chosen since the search. Another's map keeps its marks. */
-export const selectMapStatuses = createSelector(
-  selectMapItems,
-  (state: RootState, name: MapName) => (name === 'userPage' ? undefined : state.entities.evaluates),
-  (items, evaluates) =>
-    items.map(({ id, type, summaryStatus }) => {
-      const evaluation = type === SpotType.Standard ? evaluates?.[id] : undefined;
-      return evaluation ? statusOfMark[markOf(evaluation) ?? 'none'] : summaryStatus;
+type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
+
+/** One for each place: its status by what the user has chosen since it was loaded, if that is known. */
+export const selectOwnStatuses = createSelector(
+  (_: RootState, places: readonly Place[]) => places,
+  ({ entities }: RootState) => entities.evaluates,
+  ({ entities }: RootState) => entities.igEvaluates,
+  selectUnmarked,
+  (places, evaluates, igEvaluates, unmarked) =>
+    places.map(({ id, key, type }) => {
+      const isStandard = type === SpotType.Standard;
+      const mark = isStandard ? markOf(evaluates[id]) : igMarkOf(igEvaluates[id]);
+      if (mark) return statusOfMark[mark];
+      return unmarked[key] || (isStandard ? evaluates : igEvaluates)[id] ? SummaryStatusType.default : undefined;
     }),
 );
 

@@ -1,8 +1,11 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createReducer, type UnknownAction } from '@reduxjs/toolkit';
 import { ESearchFilterType } from '@/api/enums';
 import type { MapFilterTypes } from '@/store/enums';
+import type { Normalised } from '@/store/entities/tables';
+import { actions as evaluates } from '@/store/evaluates/slice';
 import { fieldActions } from '@/store/fieldActions';
 import type { GoogleMapRating } from '@/store/filter/genreSteps';
+import { actions as igEvaluates } from '@/store/myspot/slice';
 import { markerState } from '@/store/ui/map/markerState';
 
 export interface MapCondition {
@@ -66,7 +69,18 @@ export const maps = {
 
 export type MapName = keyof typeof maps;
 
+const itemsIn = ({ payload }: UnknownAction) => (payload as Partial<Normalised> | undefined)?.entities?.mapItems;
+
+/** By key, the places that have lost the user's mark since a search brought them with it. */
+const unmarked = createReducer<Record<string, true>>({}, (builder) =>
+  builder
+    .addCase(evaluates.clearRecord, (state, { payload }) => void (state[`spot_${payload}`] = true))
+    .addCase(igEvaluates.clearRecord, (state, { payload }) => void (state[`igspot_${payload}`] = true))
+    .addDefaultCase((state, action) => Object.keys(itemsIn(action) ?? {}).forEach((key) => delete state[key])),
+);
+
 export const uiMapReducer = combineReducers({
+  unmarked,
   standard: maps.standard.reducer,
   playlist: maps.playlist.reducer,
   mypilvo: maps.mypilvo.reducer,

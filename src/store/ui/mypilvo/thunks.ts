@@ -2,6 +2,7 @@ import { create } from '@/api/client';
 import { Translator } from '@/i18n/Translator';
 import { actions as evaluates } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
+import { actions as igEvaluates } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
 import { beginRequest, joinRequests } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
@@ -85,7 +86,8 @@ export const deleteItems =
       attempt(setError, async () => {
         const ids = savedItemIds(items);
         await create().MySpot.bulkDeleteEvaluates(ids);
-        ids.spot_ids.forEach((id) => dispatch(evaluates.clearRecord(id)));
+        for (const id of ids.spot_ids) dispatch(evaluates.clearRecord(id));
+        for (const id of ids.igspot_ids) dispatch(igEvaluates.clearRecord(id));
         dispatch(navigation.setIsChangedMypilvoSpots(true));
         return true as const;
       }),
