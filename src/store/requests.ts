@@ -4,7 +4,9 @@ import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolki
 export const USER_LOGOUT = 'USER_LOGOUT';
 export const resetAllStates = () => ({ type: USER_LOGOUT }) as const;
 
-const newest = new Map<string, number>();
+/** By list, the count at which its requests were last voided. */
+const lastVoided = new Map<string, number>();
+let voidCount = 0;
 let session = 0;
 
 /**
@@ -28,8 +30,14 @@ export function newestRequest(list: string): () => boolean {
 }
 
 function notVoided(list: string): () => boolean {
-  const own = newest.get(list);
-  return () => newest.get(list) === own;
+  const isUnchanged = sinceNow();
+  return () => isUnchanged(list);
+}
+
+/** For a read that brings what many lists are about: tells after waiting which of them have not been voided since. */
+export function sinceNow(): (list: string) => boolean {
+  const now = voidCount;
+  return (list) => (lastVoided.get(list) ?? 0) <= now;
 }
 
 /**
@@ -37,12 +45,16 @@ function notVoided(list: string): () => boolean {
  * list's `loading` either, so the reset does that too.
  */
 export function voidRequests(list: string) {
-  newest.set(list, (newest.get(list) ?? 0) + 1);
+  voidCount += 1;
+  lastVoided.set(list, voidCount);
 }
 
 /** An action that empties a list: dispatching it also voids the list's requests. Its reducer ends `loading`. */
-export const resetAction = <Payload = void>(type: string, list: string) =>
-  createAction(type, (payload: Payload) => ({ payload, meta: { voids: [list] } }));
+export const resetAction = <Payload = void>(type: string, list: string | ((payload: Payload) => string)) =>
+  createAction(type, (payload: Payload) => ({
+    payload,
+    meta: { voids: [typeof list === 'string' ? list : list(payload)] },
+  }));
 
 /** The action that stores a change: reads under way may know the record from before it, and no longer count. */
 export const asChange = <Stored extends Action>(lists: string | string[], action: Stored) => ({
@@ -56,6 +68,24 @@ export const sameSession = () => duringSession(() => true);
 function duringSession(isCurrent: () => boolean): () => boolean {
   const own = session;
   return () => session === own && isCurrent();
+}
+
+/** By list, the last change that is still being sent. */
+const changes = new Map<string, Promise<unknown>>();
+
+/**
+ * Sends a change of what `list` is about. The changes of one list wait for each other, so that the last press is also the
+ * last that reaches the backend. A logout ends those that wait.
+ */
+export function inTurn<Reply>(list: string, send: () => Promise<Reply>): Promise<Reply> {
+  const isSameSession = sameSession();
+  const before = changes.get(list);
+  const sent = before ? before.then(() => (isSameSession() ? send() : never())) : send();
+  const ended = succeeds(() => sent).then(() => {
+    if (changes.get(list) === ended) changes.delete(list);
+  });
+  changes.set(list, ended);
+  return sent;
 }
 
 const forEveryUser = new WeakSet<object>();
@@ -78,7 +108,10 @@ export const sessionThunks: ThunkMiddleware =
   (action) => {
     if (typeof action !== 'function') {
       const { type, meta } = action as Action & { meta?: { voids?: string[] } };
-      if (type === USER_LOGOUT) session += 1;
+      if (type === USER_LOGOUT) {
+        session += 1;
+        changes.clear();
+      }
       meta?.voids?.forEach(voidRequests);
       return next(action);
     }

@@ -12,9 +12,9 @@ import {
   shops,
 } from '@/store/couponCampaign/slice';
 import { convertSpotEvaluate } from '@/store/evaluates/records';
-import { actions as evaluates } from '@/store/evaluates/slice';
+import { actions as evaluates, requestsOf } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
-import { beginRequest, loadNewest } from '@/store/requests';
+import { asChange, beginRequest, loadNewest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { convertItems } from '@/store/ui/map/records';
 
@@ -96,7 +96,9 @@ export const consume =
     const { histories, evaluate } = reply.data ?? {};
     dispatch(formActions.setHistoryRecords([{ id: spotId, used: true }]));
     if (histories) dispatch(formActions.setAllHistoryRecords([convertUses(spotId, histories)]));
-    if (evaluate?.id) dispatch(evaluates.setRecords([convertSpotEvaluate(evaluate)]));
+    if (evaluate?.id) {
+      dispatch(asChange(requestsOf(spotId), evaluates.setRecords([convertSpotEvaluate(evaluate)])));
+    }
     return true;
   };
 

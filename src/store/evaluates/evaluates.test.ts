@@ -2,6 +2,7 @@ import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
+import { resetAllStates } from '@/store/requests';
 import { actions as form } from '@/store/visitedReviewForm/slice';
 import { updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
@@ -23,19 +24,33 @@ beforeEach(() => {
   store = testStore();
 });
 
-test('the latest choice stands, whatever comes in late', async () => {
+test('the last press reaches the backend last, and no read that began before its answer takes it back', async () => {
   const { fetchSpotEvaluate, evaluateSpot: choose } = backend.Spot;
-  const [load, like, nope] = [hold(fetchSpotEvaluate), hold(choose), hold(choose)];
-  const loaded = store.dispatch(getEvaluate(7));
+  const [before, during] = [hold(fetchSpotEvaluate), hold(fetchSpotEvaluate)];
+  const [like, nope] = [hold(choose), hold(choose)];
+  store.dispatch(getEvaluate(7));
   const liked = store.dispatch(evaluateSpot(7, { like_type: LIKE }));
   const noped = store.dispatch(evaluateSpot(7, { like_type: NOPE }));
+  expect(choose).toHaveBeenCalledTimes(1);
+  // Lost on its way, it would overtake the other when it is sent again.
+  await like.fail();
+  store.dispatch(getEvaluate(7));
   await nope.answer(evaluation(NOPE));
-  expect(await noped).toBe(true);
-  await like.answer(evaluation(LIKE));
-  await load.answer({ evaluate: evaluation() });
-  expect(await Promise.all([liked, loaded])).toEqual([true, true]);
+  expect(await Promise.all([liked, noped])).toEqual([false, true]);
+  for (const read of [before, during]) await read.answer({ evaluate: evaluation(LIKE) });
   expect(opinion()).toEqual({ like: false, nope: true, visited: true });
   expect(store.getState().navigation.isChangedMypilvoSpots).toBe(true);
+});
+
+test('a choice that still waits at a logout is not sent in the name of the next user', async () => {
+  const { evaluateSpot: choose } = backend.Spot;
+  const like = hold(choose);
+  store.dispatch(evaluateSpot(7, { like_type: LIKE }));
+  store.dispatch(evaluateSpot(7, { like_type: NOPE }));
+  store.dispatch(resetAllStates());
+  await like.answer(evaluation(LIKE));
+  expect(choose).toHaveBeenCalledTimes(1);
+  expect(opinion()).toBeUndefined();
 });
 
 test('a visit just saved outlives what was read before and during the save', async () => {

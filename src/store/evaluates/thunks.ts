@@ -2,31 +2,28 @@ import { create } from '@/api/client';
 import type { SpotEvaluateParams } from '@/api/operations/spot';
 import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
-import { actions } from '@/store/evaluates/slice';
+import { actions, requestsOf } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests, succeeds } from '@/store/requests';
+import { asChange, inTurn, joinRequests, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-/** The name under which `beginRequest` knows the reads and changes of one spot's evaluation. */
-export const requestsOf = (spotId: number) => `evaluates/${spotId}`;
-
-/** Likes or nopes a spot. Of several answers for one spot only the latest choice's is kept. */
+/** Likes or nopes a spot. */
 export const evaluateSpot =
   (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    const isLatestChoice = beginRequest(requestsOf(spotId));
-    return succeeds(async () => {
-      const { data } = await create().Spot.evaluateSpot({ spot_id: spotId, ...options });
-      if (isLatestChoice()) dispatch(actions.setRecords(convertSpotEvaluates([data])));
+  (dispatch) =>
+    succeeds(async () => {
+      const { data } = await inTurn(requestsOf(spotId), () =>
+        create().Spot.evaluateSpot({ spot_id: spotId, ...options }),
+      );
+      dispatch(asChange(requestsOf(spotId), actions.setRecords(convertSpotEvaluates([data]))));
       dispatch(navigation.setIsChangedMypilvoSpots(true));
     });
-  };
 
 /** Tells the backend that the deck has shown a card. */
 export const evaluatedSpot =
   (spotId: number): AppThunk<Promise<boolean>> =>
   () =>
-    succeeds(() => create().Spot.evaluatedSpot({ spot_id: spotId }));
+    succeeds(() => inTurn(requestsOf(spotId), () => create().Spot.evaluatedSpot({ spot_id: spotId })));
 
 /** Answers false also when the user has not evaluated the spot. */
 export const getEvaluate =
@@ -51,7 +48,13 @@ export const resetEvaluates = (): AppThunk<Promise<boolean>> => (dispatch, getSt
   return succeeds(async () => {
     await create().User.resetSpotEvaluates('me');
     const stored = Object.values(getState().entities.evaluates);
-    dispatch(actions.setRecords(stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }))));
+    const unmarked = stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }));
+    dispatch(
+      asChange(
+        stored.map(({ spotId }) => requestsOf(spotId)),
+        actions.setRecords(unmarked),
+      ),
+    );
     dispatch(navigation.setIsChangedMypilvoSpots(true));
   });
 };

@@ -19,11 +19,13 @@ test('an evaluation goes with a removal or an empty reply, and no older reply br
   expect(stored()).toBeUndefined();
 
   await store.dispatch(likeIgSpot(5));
-  const late = [hold(MySpot.getEvaluate), hold(General.likeOfficialIgSpot)];
-  const older = [store.dispatch(getEvaluate(5)), store.dispatch(likeIgSpot(5))];
-  await store.dispatch(nopeIgSpot(5));
-  for (const request of late) await request.answer(liked);
-  await Promise.all(older);
+  const [read, like] = [hold(MySpot.getEvaluate), hold(General.likeOfficialIgSpot)];
+  store.dispatch(getEvaluate(5));
+  store.dispatch(likeIgSpot(5));
+  const removal = store.dispatch(nopeIgSpot(5));
+  await like.answer(liked);
+  await removal;
+  await read.answer(liked);
   expect(stored()).toBeUndefined();
 });
 

@@ -1,14 +1,11 @@
 import { create } from '@/api/client';
 import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/mySpot';
 import { withId } from '@/api/replies';
-import { actions } from '@/store/myspot/slice';
+import { actions, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, joinRequests } from '@/store/requests';
+import { asChange, inTurn, joinRequests } from '@/store/requests';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
-
-/** The name under which `beginRequest` knows the reads and changes of one Instagram spot's evaluation. */
-export const igRequestsOf = (igspotId: number) => `igEvaluates/${igspotId}`;
 
 /** A failure shows the error banner, and gives nothing. */
 const told =
@@ -42,12 +39,10 @@ export const getEvaluate = (id: number) =>
     if (isCurrent()) dispatch(data?.ig_spot_id ? actions.setRecords([data]) : actions.clearRecord(id));
   });
 
-/** `send` gives the action that stores its outcome. Of several for one spot only the latest choice's is kept. */
+/** `send` gives the action that stores its outcome. */
 const choose = (id: number, send: () => Promise<ReturnType<(typeof actions)[keyof typeof actions]>>) =>
   told(async (dispatch) => {
-    const isLatestChoice = beginRequest(igRequestsOf(id));
-    const outcome = await send();
-    if (isLatestChoice()) dispatch(asChange(igRequestsOf(id), outcome));
+    dispatch(asChange(igRequestsOf(id), await inTurn(igRequestsOf(id), send)));
     dispatch(navigation.setIsChangedMypilvoSpots(true));
     return true;
   });

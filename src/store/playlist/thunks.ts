@@ -3,14 +3,14 @@ import type { SpotRequest } from '@/api/operations/playlist';
 import { itemsOf, listOf, numberOf } from '@/api/replies';
 import { Translator } from '@/i18n/Translator';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
-import { actions as evaluates } from '@/store/evaluates/slice';
+import { actions as evaluates, requestsOf } from '@/store/evaluates/slice';
 import type { Page } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
 import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/records';
 import { actions } from '@/store/playlist/slice';
 import { keepLaterPins, notePin } from '@/store/playlists/pins';
 import { checkPlaylist } from '@/store/playlists/records';
-import { beginRequest, succeeds } from '@/store/requests';
+import { beginRequest, sinceNow, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tell, tellError } from '@/store/tell';
 
@@ -33,9 +33,11 @@ export const fetchPlaylist =
 export const fetchPlaylistItems =
   (id: number, page: number): AppThunk<Promise<Page<PlaylistEntry>>> =>
   async (dispatch) => {
+    const isUnchanged = sinceNow();
     try {
       const { data } = await create().Playlist.fetchPlaylistItems(id, page);
-      dispatch(evaluates.setRecords(convertSpotEvaluates(listOf(data.evaluates))));
+      const marks = convertSpotEvaluates(listOf(data.evaluates));
+      dispatch(evaluates.setRecords(marks.filter(({ spotId }) => isUnchanged(requestsOf(spotId)))));
       return { records: itemsOf(data.items, convertPlaylistItem), nextPage: data.meta?.next_page };
     } catch {
       dispatch(tell('error', Translator.t('alert.failedGetSpot')));

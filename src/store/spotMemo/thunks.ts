@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
 import { recordOf } from '@/api/replies';
-import { beginRequest, joinRequests, succeeds } from '@/store/requests';
+import { asChange, inTurn, joinRequests, succeeds } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
 import type { AppThunk } from '@/store/store';
@@ -25,10 +25,8 @@ export const getMemo =
 
 export const updateMemo =
   (spotId: number, memo: string): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    const isCurrent = beginRequest(requestsOf(spotId));
-    return succeeds(async () => {
-      const { data } = await create().Spot.updateSpotMemo({ spot_id: spotId, memo });
-      if (isCurrent()) dispatch(actions.setRecords([convertSpotMemo(data.item)]));
+  (dispatch) =>
+    succeeds(async () => {
+      const { data } = await inTurn(requestsOf(spotId), () => create().Spot.updateSpotMemo({ spot_id: spotId, memo }));
+      dispatch(asChange(requestsOf(spotId), actions.setRecords([convertSpotMemo(data.item)])));
     });
-  };

@@ -5,11 +5,10 @@ import type { VisitImage, VisitSpotEvaluateParams } from '@/api/operations/spot'
 import { recordOf } from '@/api/replies';
 import { uploadImage } from '@/api/upload';
 import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '@/store/evaluates/records';
-import { requestsOf } from '@/store/evaluates/thunks';
-import { actions as myspot } from '@/store/myspot/slice';
-import { igRequestsOf } from '@/store/myspot/thunks';
+import { requestsOf } from '@/store/evaluates/slice';
+import { actions as myspot, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
+import { asChange, beginRequest, inTurn, joinRequests, succeeds } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import {
@@ -104,13 +103,12 @@ const send =
   (dispatch) => {
     const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
     const requests = (isSpot ? requestsOf : igRequestsOf)(params.spot_id);
-    const isLatestChange = beginRequest(requests);
     return succeeds(async () => {
-      const data = recordOf((await create().Spot.visitEvaluateSpot(params)).data);
+      const data = recordOf((await inTurn(requests, () => create().Spot.visitEvaluateSpot(params))).data);
       const outcome = isOfIgSpot(data)
         ? actions.setIgspotEvaluateRecords([data])
         : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]);
-      dispatch(isLatestChange() ? asChange(requests, outcome) : outcome);
+      dispatch(asChange(requests, outcome));
       dispatch(navigation.setIsChangedMypilvoSpots(true));
     });
   };

@@ -15,24 +15,15 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-/** The last like or nope that is still being sent, by spot id. */
-const pending = new Map<number, Promise<boolean>>();
 let lastSucceeded = true;
 
-/**
- * A card that was brought back and swiped again must end as the last swipe, so the choices on one spot wait for each
- * other. One banner tells of all that a lost connection swallows, until one gets through again.
- */
+/** One banner tells of all choices that a lost connection swallows, until one gets through again. */
 const send =
-  (id: number, request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
+  (request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // `swipped` is one of the conditions for asking for a review of the app.
     if (!getState().appParam.swipped) dispatch(appParam.setSwipped());
-    const before = pending.get(id);
-    const sent = before ? before.then(() => dispatch(request)) : dispatch(request);
-    pending.set(id, sent);
-    const succeeded = await sent;
-    if (pending.get(id) === sent) pending.delete(id);
+    const succeeded = await dispatch(request);
     if (!succeeded && lastSucceeded) AlertHelper.show('error', Translator.t('alert.networkError'));
     lastSucceeded = succeeded;
   };
@@ -52,7 +43,7 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
 
   const evaluate = (id: number, like_type: LikeType, method: Outcome['method']) => {
     logEvent('evaluate_spot', { screen, method, spot_type: 'spot', id, like_type });
-    dispatch(send(id, evaluateSpot(id, { like_type, force_update_display_order: true })));
+    dispatch(send(evaluateSpot(id, { like_type, force_update_display_order: true })));
   };
 
   return {
@@ -66,7 +57,7 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
       }
       if (type === 'skip') {
         logEvent('skip_spot', { spot_id: id });
-        dispatch(send(id, evaluatedSpot(id)));
+        dispatch(send(evaluatedSpot(id)));
       }
       if (type === 'back') logEvent('swipe_down');
     },

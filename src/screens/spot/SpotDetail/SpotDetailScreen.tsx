@@ -75,9 +75,16 @@ const useInjection = () => {
     });
   };
 
+  /** Until the last press has been answered, it and not the stored mark is what the user has chosen. */
+  const lastPress = useRef<{ like_type: LikeType }>(undefined);
   const evaluate = async (like_type: LikeType) => {
+    const stored = evaluation?.like ? LikeType.like : evaluation?.nope && LikeType.bad;
+    if ((lastPress.current?.like_type ?? stored) === like_type) return;
+    const press = { like_type };
+    lastPress.current = press;
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
     const succeeded = await dispatch(evaluateSpot(spotId, { like_type }));
+    if (lastPress.current === press) lastPress.current = undefined;
     if (!succeeded) AlertHelper.show('error', Translator.t('alert.networkError'));
   };
 
@@ -91,12 +98,8 @@ const useInjection = () => {
       logEvent('click_item', { screen, name: 'back' });
       navigation.goBack();
     },
-    onPressLike() {
-      if (!evaluation?.like) evaluate(LikeType.like);
-    },
-    onPressNope() {
-      if (!evaluation?.nope) evaluate(LikeType.bad);
-    },
+    onPressLike: () => evaluate(LikeType.like),
+    onPressNope: () => evaluate(LikeType.bad),
     onPressVisited: () =>
       withSpot(({ name, heroImage, region }) => {
         logEvent('onclick_visited', { spot_id: spotId, screen });
