@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import type { Text, TextProps } from 'react-native';
 
-/** The props that make a text of one line up to a fifth smaller before it is cut. */
+/** The props that make a text of one line up to a quarter smaller before it is cut. */
 export const shrinkToFit = (_text: string): TextProps & { ref?: Ref<Text> } => ({
   adjustsFontSizeToFit: true,
-  minimumFontScale: 0.8,
+  minimumFontScale: 0.75,
 });

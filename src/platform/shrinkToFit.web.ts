@@ -8,7 +8,7 @@ export const shrinkToFit = (_text: string) => ({
     const { style, clientWidth, scrollWidth } = element;
     const own = style.fontSize;
     const size = parseFloat(getComputedStyle(element).fontSize);
-    style.fontSize = `${size * Math.max(clientWidth / scrollWidth, 0.8)}px`;
+    style.fontSize = `${size * Math.max(clientWidth / scrollWidth, 0.75)}px`;
     return () => void (style.fontSize = own);
   },
 });
