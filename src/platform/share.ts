@@ -4,19 +4,32 @@ import { isIOS } from '@/platform/device';
 
 const INSTAGRAM = 'com.burbn.instagram.shareextension';
 
-/** Opens the share sheet. A dismissed or failed one has no consequence. */
-const open = (options: Parameters<typeof Share.open>[0]) =>
-  Share.open({ failOnCancel: false, ...options }).catch(() => {});
+/** By then the sheet covers the button. Its end is no measure: a sheet that couldn't open never tells. */
+const LONGEST_OPENING = 1000;
+let isOpening = false;
 
-export const shareLinks = (...links: string[]) => void open(isIOS ? { urls: links } : { message: links.join('\n') });
+/** Opens the share sheet, once however often it is asked for. A dismissed or failed one has no consequence. */
+function open(options: Parameters<typeof Share.open>[0]) {
+  if (isOpening) return;
+  isOpening = true;
+  setTimeout(() => (isOpening = false), LONGEST_OPENING);
+  Share.open({ failOnCancel: false, ...options }).catch(() => {});
+}
+
+export const shareLinks = (...links: string[]) => open(isIOS ? { urls: links } : { message: links.join('\n') });
 
 /** A text that ends with its link. On iPhones Instagram, which takes no texts, gets the link alone. */
 export const shareText = (text: string, link: string) =>
-  void open(
+  open(
     isIOS
       ? {
           activityItemSources: [
-            { placeholderItem: { type: 'url', content: link }, item: { [INSTAGRAM]: { type: 'url', content: link } } },
+            {
+              placeholderItem: { type: 'url', content: link },
+              item: { [INSTAGRAM]: { type: 'url', content: link } },
+              // Without it the sheet waits for the link's page.
+              linkMetadata: { originalUrl: link, url: link, title: text.split('\n', 1)[0] },
+            },
             { placeholderItem: { type: 'text', content: text }, item: { default: { type: 'text', content: text } } },
           ],
         }
