@@ -3,7 +3,6 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
-import { loadEnvFile } from 'node:process';
 
 export function say(text) {
   console.log(text);
@@ -14,11 +13,11 @@ export function stop(text) {
   process.exit(1);
 }
 
-/** Runs a command to its end. With `quiet` its output is kept and handed to the error. */
+/** Runs a command to its end. It may ask in the terminal; with `quiet` its output is kept and handed to the error. */
 export function run(command, args, { quiet = false, env, cwd } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : ['ignore', 'inherit', 'inherit'],
+      stdio: quiet ? ['ignore', 'pipe', 'pipe'] : 'inherit',
       env: { ...process.env, ...env },
       cwd,
     });
@@ -59,7 +58,7 @@ export async function setUp({ local = false } = {}) {
   checkNode();
   await installPackages();
   await import('./icon-font.mjs');
-  loadEnvFile(!local && existsSync('.env') ? '.env' : '.env.example');
+  process.loadEnvFile(!local && existsSync('.env') ? '.env' : '.env.example');
 }
 
 /** The web app as it is published: code that nothing imports is left out, which takes three times as long. */
