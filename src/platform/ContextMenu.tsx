@@ -1,6 +1,6 @@
-import { MenuView } from '@react-native-menu/menu';
+import { MenuView, type MenuComponentProps } from '@react-native-menu/menu';
 import { View } from 'react-native';
-import type { ContextMenuProps, MenuEntry } from '@/platform/ContextMenu.types';
+import type { ContextMenuProps, LongPressMenuProps, MenuEntry } from '@/platform/ContextMenu.types';
 import { isIOS } from '@/platform/device';
 
 function toAction({ id, title, symbol, drawable, destructive }: MenuEntry) {
@@ -10,22 +10,31 @@ function toAction({ id, title, symbol, drawable, destructive }: MenuEntry) {
   return { id, title, attributes: { destructive }, ...icon };
 }
 
-/** The system's own menu, around what opens it. */
-export const ContextMenu = ({ opensOn, title, label, entries, style, children }: ContextMenuProps) => (
+const Menu = ({ entries, ...props }: Omit<MenuComponentProps, 'actions'> & { entries: MenuEntry[] }) => (
   <MenuView
-    style={style}
-    title={title}
     themeVariant="light"
-    shouldOpenOnLongPress={opensOn === 'longPress'}
     actions={entries.map(toAction)}
     onPressAction={({ nativeEvent }) => entries.find(({ id }) => id === nativeEvent.event)?.onPress()}
-  >
-    {opensOn === 'tap' ? (
-      <View accessible accessibilityRole="button" accessibilityLabel={label}>
-        {children}
-      </View>
-    ) : (
-      children
-    )}
-  </MenuView>
+    {...props}
+  />
 );
+
+/** A button that opens the system's menu. */
+export const ContextMenu = ({ label, children, ...menu }: ContextMenuProps) => (
+  <Menu {...menu}>
+    <View accessible accessibilityRole="button" accessibilityLabel={label}>
+      {children}
+    </View>
+  </Menu>
+);
+
+/**
+ * The system's menu for a button that has a tap of its own. An iPhone's menu lies over its children and keeps touches
+ * from them, but not from what is around it: so it goes inside the button.
+ */
+export const LongPressMenu = ({ entries, button, children }: LongPressMenuProps) =>
+  button(
+    <Menu shouldOpenOnLongPress entries={entries} style={{ flexGrow: 1 }}>
+      {children}
+    </Menu>,
+  );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface MenuEntry {
@@ -13,12 +13,19 @@ export interface MenuEntry {
 }
 
 export interface ContextMenuProps {
-  /** By a tap the children are the menu's button, and hold none themselves. By a long press they keep their own tap. */
-  opensOn: 'tap' | 'longPress';
   title?: string;
-  /** Names the button of a menu that opens by a tap, where its children are only a picture. */
+  /** Names the menu's button, where the children are only a picture. */
   label?: string;
   entries: MenuEntry[];
   style?: StyleProp<ViewStyle>;
+  /** What is drawn on the menu's button; they hold none themselves. */
   children: ReactNode;
+}
+
+export interface LongPressMenuProps {
+  entries: MenuEntry[];
+  /** What is drawn on the button. */
+  children: ReactNode;
+  /** Puts the button around what it is given. */
+  button: (content: ReactNode) => ReactElement;
 }

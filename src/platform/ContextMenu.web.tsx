@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect, useRef, useState, type DOMAttributes } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { nameDialog } from '@/platform/browserPage';
-import type { ContextMenuProps } from '@/platform/ContextMenu.types';
+import type { ContextMenuProps, LongPressMenuProps } from '@/platform/ContextMenu.types';
 import { Color } from '@/theme/colors';
 
 type Point = { x: number; y: number };
@@ -13,21 +13,8 @@ const SLOP = 8;
 const MARGIN = 8;
 
 /** Browsers have no menu that a page may fill: this one stands in for the phones'. */
-export const ContextMenu = ({ opensOn, title, label, entries, style, children }: ContextMenuProps) => {
+export const ContextMenu = ({ title, label, entries, style, children }: ContextMenuProps) => {
   const [at, setAt] = useState<Point>();
-  const longPress = useLongPress(setAt);
-  const menu = at && <Menu at={at} title={title} entries={entries} onClose={() => setAt(undefined)} />;
-
-  if (opensOn === 'longPress') {
-    return (
-      <View style={style}>
-        <div {...longPress} style={{ display: 'contents', userSelect: 'none', WebkitTouchCallout: 'none' }}>
-          {children}
-          {menu}
-        </div>
-      </View>
-    );
-  }
   return (
     <>
       <Pressable
@@ -42,8 +29,21 @@ export const ContextMenu = ({ opensOn, title, label, entries, style, children }:
       >
         {children}
       </Pressable>
-      {menu}
+      {at && <Menu at={at} title={title} entries={entries} onClose={() => setAt(undefined)} />}
     </>
+  );
+};
+
+export const LongPressMenu = ({ entries, button, children }: LongPressMenuProps) => {
+  const [at, setAt] = useState<Point>();
+  const longPress = useLongPress(setAt);
+  return (
+    <View>
+      <div {...longPress} style={{ display: 'contents', userSelect: 'none', WebkitTouchCallout: 'none' }}>
+        {button(children)}
+        {at && <Menu at={at} entries={entries} onClose={() => setAt(undefined)} />}
+      </div>
+    </View>
   );
 };
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { Touchable } from '@/components/buttons/Touchable';
 import { MoreIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -12,13 +11,12 @@ import { createStyle } from '@/theme/theme';
 import { dateFormat } from '@/utils/dates';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
-type Props = { item: PlanRecord; ready?: boolean; onPress: (item: PlanRecord) => void };
+type Props = { item: PlanRecord; ready?: boolean };
 
-export const PlanCard = ({ item, ready, onPress }: Props) => {
+export const PlanCard = ({ item, ready }: Props) => {
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   return (
-    // Without a handler for it the long press that opens the menu would end as a tap.
-    <Touchable style={styles.card} onPress={() => onPress(item)} onLongPress={() => {}}>
+    <View style={styles.card}>
       <Picture decorative source={ready ? resizeImagePath(item.heroImage, 300) : undefined} style={styles.cover} />
       <View style={styles.footer}>
         {item.accessLv !== 'private' && <Members members={item.members} ready={ready} />}
@@ -30,7 +28,7 @@ export const PlanCard = ({ item, ready, onPress }: Props) => {
         </Text>
       </View>
       {item.isPinned && <PinMark />}
-    </Touchable>
+    </View>
   );
 };
 

@@ -1,13 +1,16 @@
 import type { PropsWithChildren } from 'react';
+import { MenuTouchable } from '@/components/buttons/MenuTouchable';
 import { Translator } from '@/i18n/Translator';
-import { ContextMenu } from '@/platform/ContextMenu';
 import { useAppSelector } from '@/store/hooks';
 import type { PlanRecord } from '@/store/plan/records';
 
 type Handler = (item: PlanRecord) => void;
 
 type Props = PropsWithChildren<{ item: PlanRecord }> &
-  Record<'onPressPin' | 'onPressUnPin' | 'onPressEdit' | 'onPressShare' | 'onPressCopy' | 'onPressDelete', Handler>;
+  Record<
+    'onPress' | 'onPressPin' | 'onPressUnPin' | 'onPressEdit' | 'onPressShare' | 'onPressCopy' | 'onPressDelete',
+    Handler
+  >;
 
 const actions = {
   pin: { id: 'pin', title: 'general.term.pin', symbol: 'pin.fill' },
@@ -33,8 +36,8 @@ export const PlanEditMenuView = ({ item, children, ...on }: Props) => {
     ...(isOwner ? [entry('delete', on.onPressDelete)] : []),
   ];
   return (
-    <ContextMenu opensOn="longPress" entries={entries}>
+    <MenuTouchable menu={entries} onPress={() => on.onPress(item)}>
       {children}
-    </ContextMenu>
+    </MenuTouchable>
   );
 };

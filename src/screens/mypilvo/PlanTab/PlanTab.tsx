@@ -26,8 +26,8 @@ export const PlanTab = ({ enabled, ready, refObj }: TabProps) => {
         inset={16}
         keyOf={({ id }) => id}
         renderItem={(item) => (
-          <PlanEditMenuView item={item} {...menu}>
-            <PlanCard item={item} ready={ready} onPress={onPressItem} />
+          <PlanEditMenuView item={item} onPress={onPressItem} {...menu}>
+            <PlanCard item={item} ready={ready} />
           </PlanEditMenuView>
         )}
         header={<View style={styles.head} />}

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { LightSpotModelTypeEnum } from '@/api/enums';
-import { Touchable } from '@/components/buttons/Touchable';
+import { MenuTouchable } from '@/components/buttons/MenuTouchable';
 import { StarIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
-import { ContextMenu } from '@/platform/ContextMenu';
 import { CardCheckCircle } from '@/screens/mypilvo/shared/CardCheckCircle';
 import { PinMark } from '@/screens/mypilvo/shared/PinMark';
 import type { LightSpot } from '@/store/savedSpots/records';
@@ -36,17 +35,17 @@ const menuEntries = {
 export const MypilvoSpotCard = (props: MypilvoSpotCardProps) => {
   const { item, onPressCard, isEditing, checked = false, ready = true, disabled } = props;
   const onChoose = item.pinned ? props.onPressUnpinned : props.onPressPinned;
+  const entry = menuEntries[item.pinned ? 'unpin' : 'pin'];
 
-  const card = (
-    <Touchable
+  return (
+    <MenuTouchable
       testID="MypilvoSpotCard"
       role={isEditing ? 'checkbox' : 'button'}
       selected={isEditing ? checked : undefined}
       disabled={disabled}
       style={styles.card}
       onPress={() => onPressCard(item)}
-      // Without a handler the press that opened the menu would end as a tap.
-      onLongPress={onChoose && (() => {})}
+      menu={onChoose && [{ ...entry, title: Translator.t(entry.title), onPress: () => onChoose(item) }]}
     >
       <View>
         <Picture decorative source={pictureOf(item, ready)} style={styles.picture} />
@@ -62,18 +61,7 @@ export const MypilvoSpotCard = (props: MypilvoSpotCardProps) => {
       <Text numberOfLines={1} style={styles.title}>
         {item.regionName ? `${item.regionName}/${item.name}` : item.name}
       </Text>
-    </Touchable>
-  );
-  if (!onChoose) return card;
-
-  const entry = menuEntries[item.pinned ? 'unpin' : 'pin'];
-  return (
-    <ContextMenu
-      opensOn="longPress"
-      entries={[{ ...entry, title: Translator.t(entry.title), onPress: () => onChoose(item) }]}
-    >
-      {card}
-    </ContextMenu>
+    </MenuTouchable>
   );
 };
 

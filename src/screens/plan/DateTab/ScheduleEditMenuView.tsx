@@ -29,7 +29,6 @@ export const ScheduleEditMenuView = ({ planId, from, to }: Props) => {
   };
   return (
     <ContextMenu
-      opensOn="tap"
       title={title}
       label={title}
       entries={MODES.map(({ text, mode, ...entry }) => ({

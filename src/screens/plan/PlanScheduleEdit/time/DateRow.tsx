@@ -36,7 +36,6 @@ const KindMenu = () => {
   return (
     <Row label="plan.addSched.addSched.date">
       <ContextMenu
-        opensOn="tap"
         style={styles.menu}
         entries={[
           {
