@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { beginRequest } from '@/store/requests';
+import type { TableName } from '@/store/entities/tables';
+import { beginRequest, changesOf, fetchUnchanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export interface Page<R> {
@@ -22,6 +23,8 @@ export interface PageQuery {
 export interface Pageable<R> {
   /** The name of the list's requests, as `beginRequest` and `resetAction` take it. */
   name: string;
+  /** Where its entries are, if they can leave the list or change while it is shown: see `entriesChanged`. */
+  table?: TableName;
   actions: {
     setLoading: (loading: boolean) => Action;
     /** A list that takes records and query in one action does it here, and has no `setQuery`. */
@@ -32,24 +35,53 @@ export interface Pageable<R> {
   };
 }
 
+/** By list: the changes that its pages make up for, and how many entries a page has. */
+const held = new Map<string, { changes: number; pageSize: number }>();
+
+/**
+ * Fetches a page so that the list misses nobody. Each entry that has left the backend's list, or moved down in it, has let
+ * those behind it move up by one, into pages that were fetched before: as many of these as that takes come with this one.
+ */
+export async function fetchWithMissed<R>(
+  { name, table }: Pick<Pageable<R>, 'name' | 'table'>,
+  page: number,
+  fetchPage: (page: number) => Promise<Page<R>>,
+  isCurrent: () => boolean,
+): Promise<Page<R>> {
+  const last = held.get(name);
+  const ask = async () => {
+    const changes = changesOf(table);
+    const missed = last && page > 1 ? Math.ceil((changes - last.changes) / last.pageSize) : 0;
+    const first = Math.max(1, page - missed);
+    const numbers = Array.from({ length: page - first + 1 }, (_, index) => first + index);
+    return { changes, pages: await Promise.all(numbers.map(fetchPage)) };
+  };
+  const { changes, pages } = await fetchUnchanged(table, ask, isCurrent);
+  const records = pages.flatMap((one) => one.records);
+  const pageSize = page > 1 && last ? last.pageSize : Math.max(1, records.length);
+  if (isCurrent()) held.set(name, { changes, pageSize });
+  return { ...pages.at(-1)!, records, also: pages.flatMap(({ also = [] }) => also) };
+}
+
 /** By list: tells whether the first page that is under way still counts. */
 const firstPages = new Map<string, () => boolean>();
 
 /**
  * Fetches one page of a list: the first replaces what is there, later ones add to it. Answers false for a failure that
  * the user may want to know of; a page that a newer request, a reset or a logout has overtaken is none, and changes
- * nothing.
+ * nothing. `fetchPage` may be asked for earlier pages too.
  */
 export const loadPage =
-  <R>({ name, actions }: Pageable<R>, page: number, fetchPage: () => Promise<Page<R>>): AppThunk<Promise<boolean>> =>
+  <R>(list: Pageable<R>, page: number, fetchPage: (page: number) => Promise<Page<R>>): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const { name, actions } = list;
     // It would continue the list that the first page is about to replace, and leave a gap.
     if (page > 1 && firstPages.get(name)?.()) return true;
     const isCurrent = beginRequest(name, page);
     if (page === 1) firstPages.set(name, isCurrent);
     dispatch(actions.setLoading(true));
     try {
-      const { records, nextPage, count, also = [] } = await fetchPage();
+      const { records, nextPage, count, also = [] } = await fetchWithMissed(list, page, fetchPage, isCurrent);
       if (!isCurrent()) return true;
       const query = { page, hasNext: Boolean(nextPage), ...(typeof count === 'number' && { count }) };
       dispatch((page === 1 ? actions.setRecords : actions.addRecords)(records, query));

@@ -1,6 +1,6 @@
 import { createAction, createReducer, type ActionReducerMapBuilder, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction, type Normalised, type RecordKey, type TableName } from '@/store/entities/tables';
-import { resetAction } from '@/store/requests';
+import { removalAction, resetAction } from '@/store/requests';
 
 /** A list that pages in from the backend; its records are in an entity table. */
 export interface PaginatedState {
@@ -24,6 +24,9 @@ const setKeys = (state: PaginatedState, { payload }: { payload: Keys }) => {
 const addKeys = (state: PaginatedState, { payload }: { payload: Keys }) => {
   state.recordIds = [...new Set([...state.recordIds, ...payload.result])];
 };
+
+/** A number and its text are the same key. */
+export const withoutKey = (keys: RecordKey[], key: RecordKey) => keys.filter((one) => String(one) !== String(key));
 
 /** The actions that need no table, typed `stem/setQuery` and so on. */
 function paging(stem: string) {
@@ -65,16 +68,21 @@ export function chainReducers<S>(first: Reducer<S>, second: Reducer<S>): Reducer
 
 /**
  * The whole slice of a list, ready for `loadPage`: besides the above its record actions, which also fill the table.
- * With `plainTypes` all its actions are typed `prefix/verb`. A list with more fields or actions has its own reducer:
+ * With `plainTypes` all its actions are typed `prefix/verb`, that for a removal with the verb of that name. A list with more fields or actions has its own reducer:
  * `createReducer(start, (builder) => list.addCases(builder).addCase(…))`.
  */
-export function pagedList<T extends TableName>(prefix: string, table: T, { plainTypes = false } = {}) {
+export function pagedList<T extends TableName>(
+  prefix: string,
+  table: T,
+  { plainTypes = false, removal = 'removeRecord' } = {},
+) {
   const name = prefix.replace(/\/$/, '');
   const pages = paging(plainTypes ? name : namespaced(prefix));
   const actions = {
     ...pages.actions,
     setRecords: recordsAction(`${name}/setRecords`, table),
     addRecords: recordsAction(`${name}/addRecords`, table),
+    removeRecord: removalAction(`${name}/${removal}`, table),
     clearRecords: resetAction(`${name}/clearRecords`, name),
   };
   function addCases<S extends PaginatedState>(builder: ActionReducerMapBuilder<S>) {
@@ -82,10 +90,13 @@ export function pagedList<T extends TableName>(prefix: string, table: T, { plain
       .addCases(builder as unknown as ActionReducerMapBuilder<PaginatedState>)
       .addCase(actions.setRecords, setKeys)
       .addCase(actions.addRecords, addKeys)
+      .addCase(actions.removeRecord, (state, { payload }) => {
+        state.recordIds = withoutKey(state.recordIds, payload);
+      })
       .addCase(actions.clearRecords, (state) => {
         Object.assign(state, initialState());
       });
     return builder;
   }
-  return { name, initialState, actions, addCases, reducer: createReducer(initialState, addCases) };
+  return { name, table, initialState, actions, addCases, reducer: createReducer(initialState, addCases) };
 }

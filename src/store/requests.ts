@@ -1,4 +1,5 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
+import type { RecordKey, TableName } from '@/store/entities/tables';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -62,6 +63,32 @@ export const asChange = <Stored extends Action>(lists: string | string[], action
   meta: { voids: [lists].flat() },
 });
 
+const entryChanges = new Map<TableName, number>();
+
+/** How often entries of a table have left the backend's lists, moved there or changed. */
+export const changesOf = (table?: TableName) => (table && entryChanges.get(table)) ?? 0;
+
+/** Tells `loadPage` of such a change, for all lists of these tables. */
+export const entriesChanged = (...tables: TableName[]) => ({
+  type: 'requests/entriesChanged',
+  meta: { changed: tables },
+});
+
+/** An action that takes an entry out of its list, after the backend has done so. */
+export const removalAction = (type: string, table: TableName) =>
+  createAction(type, (payload: RecordKey) => ({ payload, meta: { changed: [table] } }));
+
+/** Asks again if a change has ended meanwhile: the answer may know the entries from before it. */
+export async function fetchUnchanged<Answer>(
+  table: TableName | undefined,
+  ask: () => Promise<Answer>,
+  isCurrent = () => true,
+): Promise<Answer> {
+  const before = changesOf(table);
+  const answer = await ask();
+  return changesOf(table) === before || !isCurrent() ? answer : fetchUnchanged(table, ask, isCurrent);
+}
+
 /** Tells after waiting whether the same user is still signed in. Thunks needn't ask: see `sessionThunks`. */
 export const sameSession = () => duringSession(() => true);
 
@@ -107,12 +134,13 @@ export const sessionThunks: ThunkMiddleware =
   (next) =>
   (action) => {
     if (typeof action !== 'function') {
-      const { type, meta } = action as Action & { meta?: { voids?: string[] } };
+      const { type, meta } = action as Action & { meta?: { voids?: string[]; changed?: TableName[] } };
       if (type === USER_LOGOUT) {
         session += 1;
         changes.clear();
       }
       meta?.voids?.forEach(voidRequests);
+      meta?.changed?.forEach((table) => entryChanges.set(table, changesOf(table) + 1));
       return next(action);
     }
     if (forEveryUser.has(action)) return action(dispatch, getState, undefined);

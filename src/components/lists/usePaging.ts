@@ -90,9 +90,11 @@ export function usePaging({
     setEndWaiting(false);
     loadMore();
   });
+  // A list that the user has emptied so far has no end to scroll to.
+  const isUsedUp = contents.length === 0 && list.hasNext;
   useEffect(() => {
-    if (isEndWaiting && canAddPage) catchUp();
-  }, [isEndWaiting, canAddPage]);
+    if ((isEndWaiting || isUsedUp) && canAddPage) catchUp();
+  }, [isEndWaiting, isUsedUp, canAddPage]);
 
   return {
     /** A page is under way, or the first has not been asked for yet. */

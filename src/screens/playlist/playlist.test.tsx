@@ -64,6 +64,9 @@ it('keeps a playlist saved when its record or a search, asked for earlier, arriv
   const store = testStore();
   const search = store.dispatch(runPlaylistSearch(1));
   const count = store.dispatch(fetchPlaylist(1));
+  const saved = playlist(1, { pinned: true });
+  backend.Playlist.fetchPlaylist.mockReturnValue({ playlist: saved, item_count: 7 });
+  backend.Playlist.searchPlaylists.mockReturnValue({ playlists: [saved] });
   await store.dispatch(changePinned(1, true));
   await record.answer({ playlist: playlist(1, { pinned: false }), item_count: 7 });
   await results.answer({ playlists: [playlist(1, { pinned: false })] });

@@ -37,7 +37,7 @@ export const search =
   (campaignId: number, page: number): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
     dispatch(
-      loadPage(shops, page, async () => {
+      loadPage(shops, page, async (page) => {
         const time = getState().couponCampaign.condition.businessTime;
         const { data } = await create().Coupon.searchCampaignSpots(campaignId, {
           page,
@@ -58,7 +58,7 @@ export const fetchDishes =
     const held = getState().couponCampaign.dishes;
     if (held.campaignId !== campaignId || held.spotId !== spotId) dispatch(setDishShop({ campaignId, spotId }));
     return dispatch(
-      loadPage(dishList, page, async () => {
+      loadPage(dishList, page, async (page) => {
         const { data } = await create().Coupon.fetchCouponDishes(campaignId, page, spotId);
         return { records: itemsOf(data.items, convertDish), nextPage: data.meta?.next_page };
       }),

@@ -12,10 +12,10 @@ import type { AppThunk } from '@/store/store';
 import { logger } from '@/utils/logger';
 
 export const fetchLatestRooms = (page = 1) =>
-  loadPage(latestRooms, page, () => create().DmRoom.fetchLatestDmRoomInfos(page).then(convertDmRoomInfos));
+  loadPage(latestRooms, page, (page) => create().DmRoom.fetchLatestDmRoomInfos(page).then(convertDmRoomInfos));
 
 export const fetchNewRooms = (page = 1) =>
-  loadPage(newRooms, page, () => create().DmRoom.fetchNewDmRoomInfos(page).then(convertDmRoomInfos));
+  loadPage(newRooms, page, (page) => create().DmRoom.fetchNewDmRoomInfos(page).then(convertDmRoomInfos));
 
 /** Brings one partner's summary up to date, in its place. */
 export const fetchOne = (userId: number) =>

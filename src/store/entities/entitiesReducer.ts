@@ -1,7 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { PlaylistRecord } from '@/api/operations/playlist';
 import { withRecords } from '@/store/entities/recordTable';
 import { tableKeys, type EntitiesState, type Normalised, type TableName } from '@/store/entities/tables';
-import type { PlanRecord } from '@/store/plan/records';
+import type { PlanListRecord, PlanRecord } from '@/store/plan/records';
 
 /** How many of a room's newest messages the live query of an open chat watches. */
 export const MESSAGE_UNIT_LENGTH = 15;
@@ -18,37 +19,36 @@ interface MessagesPayload {
 const unique = <T>(keys: T[]) => [...new Set(keys)];
 
 /** Only the railway's own list names its stations: a playlist that comes another way keeps them. */
-const withKnownStations = (state: EntitiesState, { playlists = {} }: Normalised<'playlists'>['entities']) =>
-  Object.fromEntries(
-    Object.entries(playlists).map(([key, playlist]) => {
-      const known = state.playlists[key]?.ruvan_stations_text;
-      return [key, known && !playlist.ruvan_stations_text ? { ...playlist, ruvan_stations_text: known } : playlist];
-    }),
-  );
+const withKnownStations = (playlist: PlaylistRecord, known?: PlaylistRecord): PlaylistRecord =>
+  known?.ruvan_stations_text && !playlist.ruvan_stations_text
+    ? { ...playlist, ruvan_stations_text: known.ruvan_stations_text }
+    : playlist;
+
+/** A list of plans carries no day tabs, links or prices: those of a plan that was loaded in full stay. */
+const withKnownTabs = (plan: PlanListRecord | PlanRecord, known?: PlanRecord): PlanRecord =>
+  'dateItems' in plan ? plan : { dateItems: [], links: [], prices: [], ...known, ...plan };
+
+/** For tables whose records don't all come with the same fields: a list may lack what another reply brings. */
+const completions: Partial<Record<string, (record: never, known: never) => object>> = {
+  playlists: withKnownStations,
+  plans: withKnownTabs,
+};
 
 /** Merges the tables that a payload names; an incoming record replaces a stored one whole. */
 function defaulBehavior(state: EntitiesState, { payload }: UnknownAction): EntitiesState {
   const entities = (payload as Partial<Normalised> | undefined)?.entities;
   if (!entities || Object.keys(entities).length === 0) return state;
-  const changed = Object.entries(entities).map(([table, records]) => [
-    table,
-    withRecords<object>(
-      state[table as TableName],
-      table === 'playlists' ? withKnownStations(state, entities) : records,
-    ),
-  ]);
-  return { ...state, ...Object.fromEntries(changed) };
-}
-
-/** A list of plans carries no day tabs, links or prices: those of a plan that was loaded in full stay. */
-function mergePlans(state: EntitiesState, payload: Normalised<'plans'>): EntitiesState {
-  const incoming = payload.entities.plans;
-  if (!incoming) return state;
-  const merged = Object.entries(incoming).map(([key, plan]): [string, PlanRecord] => {
-    const stored = state.plans[key];
-    return [key, stored ? { ...stored, ...plan } : { ...plan, dateItems: [], links: [], prices: [] }];
+  const changed = Object.entries(entities).map(([table, records]) => {
+    const stored: Record<string, object> = state[table as TableName];
+    const complete = completions[table];
+    const incoming = complete
+      ? Object.fromEntries(
+          Object.entries(records).map(([key, record]) => [key, complete(record as never, stored[key] as never)]),
+        )
+      : records;
+    return [table, withRecords<object>(stored, incoming)];
   });
-  return { ...state, plans: withRecords(state.plans, Object.fromEntries(merged)) };
+  return { ...state, ...Object.fromEntries(changed) };
 }
 
 function changeMessages(
@@ -74,10 +74,6 @@ type Rule = (state: EntitiesState, payload: never) => EntitiesState;
 
 /** The actions whose records are not simply merged. */
 const rules: Record<string, Rule> = {
-  'Plan/mypilvo/setRecords': mergePlans,
-  'Plan/mypilvo/addRecords': mergePlans,
-  'zudorovoriz/plans/setRecords': mergePlans,
-  'zendra/plans/setRecords': mergePlans,
   'DirectMessageRooms/Messages/appendMessages': (state, payload: MessagesPayload) =>
     changeMessages(state, payload, (keys) => unique([...keys, ...payload.messages])),
   'DirectMessageRooms/Messages/prependMessages': (state, payload: MessagesPayload) =>

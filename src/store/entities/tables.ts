@@ -25,7 +25,7 @@ import type {
 import type { MatchingUser } from '@/store/matching/records';
 import type { DmMessageRecord } from '@/store/messages/records';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
-import type { PlanMember, PlanRecord } from '@/store/plan/records';
+import type { PlanListRecord, PlanMember, PlanRecord } from '@/store/plan/records';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { SearchPlacesForPlanResultItem } from '@/store/plan/searchPlaces/records';
 import type { QorvanBusStationRecord } from '@/store/qorvanBusStations/records';
@@ -168,19 +168,22 @@ interface Records {
 
 export type EntityRecord<T extends TableName> = Records[T];
 
+/** What an action brings for a table: a plan may lack what only its own page needs. `entitiesReducer` sees to that. */
+export type IncomingRecord<T extends TableName> = (Omit<Records, 'plans'> & { plans: PlanListRecord | PlanRecord })[T];
+
 export type EntitiesState = { [T in TableName]: Record<string, EntityRecord<T>> };
 
 export type RecordKey = string | number;
 
 export interface Normalised<T extends TableName = TableName> {
-  entities: { [K in T]?: Record<string, EntityRecord<K>> };
+  entities: { [K in T]?: Record<string, IncomingRecord<K>> };
   /** The records' keys, in the order of the list. */
   result: RecordKey[];
 }
 
 /** Turns a list of records into what the tables take in and the list keeps. */
-export function normalise<T extends TableName>(table: T, records: readonly EntityRecord<T>[]): Normalised<T> {
-  const keyOf = (record: EntityRecord<T>) => (record as Record<string, RecordKey>)[tableKeys[table]] as RecordKey;
+export function normalise<T extends TableName>(table: T, records: readonly IncomingRecord<T>[]): Normalised<T> {
+  const keyOf = (record: IncomingRecord<T>) => (record as Record<string, RecordKey>)[tableKeys[table]] as RecordKey;
   const result = [...new Set(records.map(keyOf))];
   if (records.length === 0) return { entities: {}, result };
   const byKey = Object.fromEntries(records.map((record) => [keyOf(record), record]));
@@ -189,4 +192,4 @@ export function normalise<T extends TableName>(table: T, records: readonly Entit
 
 /** An action whose records go to a table; a list that handles it takes the keys over from `result`. */
 export const recordsAction = <T extends TableName>(type: string, table: T) =>
-  createAction(type, (records: readonly EntityRecord<T>[]) => ({ payload: normalise(table, records) }));
+  createAction(type, (records: readonly IncomingRecord<T>[]) => ({ payload: normalise(table, records) }));

@@ -11,12 +11,12 @@ import type { AppThunk } from '@/store/store';
 import { updateUser } from '@/store/user/thunks';
 
 const fetchTimelinePlaylists = (page = 1) =>
-  loadPage(playlists, page, () =>
-    requestPlaylists(() => create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
+  loadPage(playlists, page, (page) =>
+    requestPlaylists(create().Playlist.fetchHomePlaylists(page, { order_type: 'new' })),
   );
 
 const fetchReviews = (page = 1) =>
-  loadPage(reviews, page, async () => {
+  loadPage(reviews, page, async (page) => {
     const { data } = await create().Evaluate.fetchVisitedReviews(page);
     return { records: itemsOf(data.items, convertReview), nextPage: data.meta?.next_page };
   });
@@ -28,7 +28,7 @@ const tags = {
 };
 
 export const fetchHomeTags = (page = 1) =>
-  loadPage(tags, page, async () => {
+  loadPage(tags, page, async (page) => {
     const { data } = await create().Playlist.fetchPlaylistTags(page);
     const records = itemsOf(data.tags, (tag) => ({ id: withId(tag).id, name: textOf(tag.name) }));
     return { records, nextPage: data.meta?.next_page };

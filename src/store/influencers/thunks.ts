@@ -7,7 +7,7 @@ import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 const pagesOf = (name: keyof typeof influencerLists, perPage?: number) => (page: number) =>
-  loadPage(influencerLists[name], page, async () => {
+  loadPage(influencerLists[name], page, async (page) => {
     const { data } = await create().Influencer.fetchInfluencers(page, perPage);
     return { records: itemsOf(data.items, convertInfluencer), nextPage: data.meta?.next_page };
   });

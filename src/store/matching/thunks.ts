@@ -1,6 +1,7 @@
 import { create } from '@/api/client';
 import { itemsOf } from '@/api/replies';
 import { logEvent } from '@/platform/analytics';
+import { fetchWithMissed } from '@/store/loadPage';
 import { convertMatchingUser } from '@/store/matching/records';
 import { actions, matches } from '@/store/matching/slice';
 import { beginRequest, joinRequests, voidRequests } from '@/store/requests';
@@ -15,20 +16,26 @@ export const fetchMatches =
   async (dispatch, getState) => {
     const isPoll = getState().matching.status === 'processing';
     const isCurrent = isPoll ? joinRequests(matches.name) : beginRequest(matches.name, page);
+    let isProcessing = false;
+    const fetchPage = async (at: number) => {
+      const { data } = await create().Matching.fetchMatchingUsers(at);
+      isProcessing = data.result === 'processing';
+      const records = isProcessing ? [] : itemsOf(data.items, convertMatchingUser);
+      // The last page is the first that brings nobody.
+      return { records, nextPage: records.length };
+    };
     dispatch(actions.setLoading(true));
     try {
-      const replies = await matches.fetchUpTo(page, (at) => create().Matching.fetchMatchingUsers(at));
+      const { records: users, nextPage } = await fetchWithMissed(matches, page, fetchPage, isCurrent);
       if (!isCurrent()) return true;
-      if (replies.some(({ data }) => data.result === 'processing')) {
+      if (isProcessing) {
         dispatch(actions.setStatus('processing'));
       } else {
-        const pages = replies.map(({ data }) => itemsOf(data.items, convertMatchingUser));
-        const users = pages.flat();
         if (page === 1) logEvent('matching_nums', { is_zero: users.length === 0 });
         // A match doesn't tell whether it is followed: one that comes again would lose its mark.
         const isNew = ({ id }: { id: number }) => !getState().matching.recordIds.includes(id);
         dispatch(page === 1 ? actions.setRecords(users) : actions.addRecords(users.filter(isNew)));
-        dispatch(actions.setQuery({ page, hasNext: pages.at(-1)!.length > 0 }));
+        dispatch(actions.setQuery({ page, hasNext: Boolean(nextPage) }));
         dispatch(actions.setStatus('success'));
         voidRequests(matches.name);
       }

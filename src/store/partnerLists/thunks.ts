@@ -6,10 +6,9 @@ import type { TieUpPopularSpot } from '@/api/operations/zudorovoriz';
 import { itemsOf, withId } from '@/api/replies';
 import { partnerLists, zendraBasic, type ListPartner } from '@/store/partnerLists/slice';
 import { pageFetch } from '@/store/partnerPages/thunks';
-import { convertPlansForList, type PlanRecord } from '@/store/plan/records';
-import { keepLaterPins } from '@/store/playlists/pins';
+import { convertPlansForList } from '@/store/plan/records';
 import { checkPlaylist } from '@/store/playlists/records';
-import { loadNewest } from '@/store/requests';
+import { fetchUnchanged, loadNewest } from '@/store/requests';
 
 type Ask<T> = () => Promise<{ data: Items<T> }>;
 
@@ -21,14 +20,11 @@ function listFetches(
   return {
     fetchPlaylists: () =>
       loadNewest(setPlaylists.type, async () => {
-        const withPins = keepLaterPins();
-        return setPlaylists(itemsOf((await ask.playlists()).data.items, checkPlaylist).map(withPins));
+        const { data } = await fetchUnchanged('playlists', ask.playlists);
+        return setPlaylists(itemsOf(data.items, checkPlaylist));
       }),
-    // `entitiesReducer` merges listed plans field by field, so that a plan that was loaded in full keeps its tabs.
     fetchPlans: () =>
-      loadNewest(setPlans.type, async () =>
-        setPlans(convertPlansForList((await ask.plans()).data.items) as PlanRecord[]),
-      ),
+      loadNewest(setPlans.type, async () => setPlans(convertPlansForList((await ask.plans()).data.items))),
     fetchSpots: () =>
       loadNewest(setSpots.type, async () => setSpots(itemsOf((await ask.spots()).data.items, (spot) => withId(spot)))),
   };

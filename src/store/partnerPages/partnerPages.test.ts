@@ -65,19 +65,21 @@ it("doesn't let a list undo a pin that ended after it was asked for, nor a pin d
   const { dispatch, getState } = testStore();
   const backend = fakeBackend({ Playlist: { pinnedPlaylist: () => ({ playlist: playlist({ pinned: true }) }) } });
   const stored = () => getState().entities.playlists[7];
-  const page = { playlists: [playlist({ ruvan_stations_text: '渋谷' })], meta: { next_page: null } };
+  const pageOf = (fields = {}) => ({ playlists: [playlist({ ruvan_stations_text: '渋谷', ...fields })] });
   const [railway, partner] = [hold(backend.Playlist.fetchRuvanPlaylists), hold(backend.Zendra.fetchZendraPlaylists)];
   void dispatch(fetchPlaylists.ruvan(1));
   void dispatch(fetchLists.zendra.fetchPlaylists());
+  backend.Playlist.fetchRuvanPlaylists.mockReturnValue(pageOf({ pinned: true }));
+  backend.Zendra.fetchZendraPlaylists.mockReturnValue({ items: [playlist({ pinned: true })] });
   await dispatch(changePinned(7, true));
 
-  await railway.answer(page);
+  await railway.answer(pageOf());
   expect(stored()?.pinned).toBe(true);
   await partner.answer({ items: [playlist()] });
   expect(stored()).toMatchObject({ pinned: true, ruvan_stations_text: '渋谷' });
 
   // Unpinned on another device: a list that is asked for now is right.
-  backend.Playlist.fetchRuvanPlaylists.mockReturnValueOnce(page);
+  backend.Playlist.fetchRuvanPlaylists.mockReturnValueOnce(pageOf());
   await dispatch(fetchPlaylists.ruvan(1));
   expect(stored()?.pinned).toBe(false);
 });

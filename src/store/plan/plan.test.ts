@@ -2,13 +2,7 @@ import type { PlanReply, ScheduleReply } from '@/api/operations/plan';
 import { Translator } from '@/i18n/Translator';
 import { actions as dateForm } from '@/store/plan/changeDateForm/slice';
 import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDateForm/thunks';
-import {
-  dropSchedule,
-  fetchDateSchedules,
-  fetchPlanDetail,
-  fetchSchedules,
-  releaseSchedules,
-} from '@/store/plan/detail/thunks';
+import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
 import { fetchMyPlans, joinPlanMember, sortPlans } from '@/store/plan/mypilvo/thunks';
@@ -133,21 +127,4 @@ it('leaves a moved plan without tabs for a moment', async () => {
   expect(tabs()).toEqual([]);
   expect(await saving).toBe('ok');
   expect(tabs()).toEqual(['', '2024-06-01']);
-});
-
-it('loses no item between two pages when one before it is deleted', async () => {
-  const { Plan } = fakeBackend({
-    Plan: {
-      fetchPlan: () => ({ item: { id: 1 } }),
-      fetchPlanSchedules: (_, page) => schedules(page * 2 - 1, page * 2),
-    },
-  });
-  const { dispatch, getState } = testStore();
-  await dispatch(fetchPlanDetail(1));
-  for (const page of [1, 2]) await dispatch(fetchSchedules(1, page));
-
-  const lastPageAgain = hold(Plan.fetchPlanSchedules);
-  dispatch(dropSchedule(1, 1));
-  await lastPageAgain.answer(schedules(4, 5));
-  expect(getState().plan.detail.schedules.allData).toMatchObject({ recordIds: [2, 3, 4, 5], page: 2 });
 });

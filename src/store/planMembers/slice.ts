@@ -17,7 +17,6 @@ export const actions = {
   clear: resetAction('planMembers/clear', memberList.name),
   setMode: createAction<PlanMembersState['mode']>('planMembers/setMode'),
   setPlanRecords: recordsAction('planMembers/setPlanRecords', 'plans'),
-  removeRecord: createAction<string>('planMembers/removeRecord'),
 };
 
 export const reducer = createReducer(initialState, (builder) =>
@@ -26,8 +25,5 @@ export const reducer = createReducer(initialState, (builder) =>
     .addCase(actions.clear, initialState)
     .addCase(actions.setMode, (state, { payload }) => {
       state.mode = payload;
-    })
-    .addCase(actions.removeRecord, (state, { payload }) => {
-      state.recordIds = state.recordIds.filter((id) => id !== payload);
     }),
 );

@@ -5,7 +5,7 @@ import { actions, memberList } from '@/store/planMembers/slice';
 import type { AppThunk } from '@/store/store';
 
 export const fetchMembers = (planId: number, page: number) =>
-  loadPlanPage(memberList, page, async () => {
+  loadPlanPage(memberList, page, async (page) => {
     const { data } = await create().Plan.fetchPlanMembers(planId, page);
     return { records: convertMembers(planId, data.items), nextPage: data.meta?.next_page };
   });
@@ -17,5 +17,5 @@ export const removeMember =
     outcomeOf(async () => {
       const send = async () => (await create().Plan.removePlanMember(planId, { user_id: userId })).data.plan;
       await dispatch(changePlan(send, actions.setPlanRecords));
-      dispatch(actions.removeRecord(`${planId}-${userId}`));
+      dispatch(memberList.actions.removeRecord(`${planId}-${userId}`));
     });

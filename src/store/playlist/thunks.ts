@@ -8,9 +8,9 @@ import type { Page } from '@/store/loadPage';
 import { actions as navigation } from '@/store/navigation/slice';
 import { convertPlaylistItem, type PlaylistEntry } from '@/store/playlist/records';
 import { actions } from '@/store/playlist/slice';
-import { keepLaterPins, notePin } from '@/store/playlists/pins';
 import { checkPlaylist } from '@/store/playlists/records';
-import { beginRequest, sinceNow, succeeds } from '@/store/requests';
+import { playlistLists } from '@/store/playlists/slice';
+import { beginRequest, entriesChanged, fetchUnchanged, sinceNow, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tell, tellError } from '@/store/tell';
 
@@ -18,11 +18,10 @@ import { tell, tellError } from '@/store/tell';
 export const fetchPlaylist =
   (id: number): AppThunk<Promise<number>> =>
   async (dispatch) => {
-    const withPin = keepLaterPins();
     try {
-      const { data } = await create().Playlist.fetchPlaylist(id);
+      const { data } = await fetchUnchanged('playlists', () => create().Playlist.fetchPlaylist(id));
       const playlist = checkPlaylist(data.playlist);
-      dispatch(actions.setRecords([withPin(playlist)]));
+      dispatch(actions.setRecords([playlist]));
       return numberOf(data.item_count) ?? 0;
     } catch {
       return 0;
@@ -49,10 +48,9 @@ export const fetchPlaylistItems =
 export const fetchPlaylistRecommends =
   (id: number): AppThunk<Promise<number[]>> =>
   async (dispatch) => {
-    const withPin = keepLaterPins();
     try {
-      const { data } = await create().Playlist.fetchPlaylistOtherRecommends(id);
-      const playlists = itemsOf(data.playlists, checkPlaylist).map(withPin);
+      const { data } = await fetchUnchanged('playlists', () => create().Playlist.fetchPlaylistOtherRecommends(id));
+      const playlists = itemsOf(data.playlists, checkPlaylist);
       dispatch(actions.setRecords(playlists));
       return playlists.map((playlist) => playlist.id);
     } catch {
@@ -67,8 +65,8 @@ export const changePinned =
     const isCurrent = beginRequest(`Playlist/${id}/pinned`);
     try {
       const { data } = await create().Playlist.pinnedPlaylist(id, { pinned });
+      dispatch(pinned ? entriesChanged('playlists') : playlistLists.mypilvo.actions.removeRecord(id));
       if (!isCurrent()) return;
-      notePin(id, pinned);
       dispatch(actions.setRecords([checkPlaylist(data.playlist)]));
       dispatch(navigation.setIsChangedMypilvoPlaylists(true));
       if (pinned) dispatch(tell('info', Translator.t('matome.savedThisMatomeMap')));

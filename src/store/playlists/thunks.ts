@@ -9,7 +9,7 @@ const pagesOf =
     request: (page: number, ...rest: Rest) => PlaylistsReply,
   ) =>
   (page = 1, ...rest: Rest) =>
-    loadPage(playlistLists[name], page, () => requestPlaylists(() => request(page, ...rest)));
+    loadPage(playlistLists[name], page, (page) => requestPlaylists(request(page, ...rest)));
 
 /** One page of each list: `dispatch(fetchPlaylists.mypilvo(page))`. */
 export const fetchPlaylists = {

@@ -28,6 +28,7 @@ export function savedList<Counts extends Record<string, number>, Order extends b
 
   return {
     name: pages.name,
+    table: pages.table,
     /** The name of the requests for the counts, which run beside those for pages. */
     countName: `${pages.name}/count`,
     actions: { ...pages.actions, ...filter.actions, setCount },

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
@@ -8,8 +8,6 @@ import { logEvent } from '@/platform/analytics';
 import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
 import { useSelectionMode } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch } from '@/store/hooks';
-import { actions as flags } from '@/store/navigation/slice';
-import { sameSession } from '@/store/requests';
 import { folderScope } from '@/store/ui/mypilvo/selectors';
 import { closeFolder, deleteFolder, updateFolder } from '@/store/ui/mypilvoFolder/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -25,20 +23,9 @@ export function useInjection({ folder, callback }: FolderParams) {
   const [name, setName] = useState(folder.name);
   const [isFolderModalVisible, setFolderModalVisible] = useState(false);
   const [removals, setRemovals] = useState(0);
-  const [hasPinned, setHasPinned] = useState(false);
   const changes = useChangeCount('isChangedMypilvoSpots');
 
-  // The flag that this screen has cleared was meant for the top screen too.
-  const tellTopScreen = useEffectEvent(() => {
-    if (changes > 0 || hasPinned) dispatch(flags.setIsChangedMypilvoSpots(true));
-  });
-  useEffect(() => {
-    const isSameSession = sameSession();
-    return () => {
-      dispatch(closeFolder());
-      if (isSameSession()) tellTopScreen();
-    };
-  }, [dispatch]);
+  useEffect(() => () => void dispatch(closeFolder()), [dispatch]);
 
   const remove = () =>
     oneAtATime(async () => {
@@ -74,7 +61,7 @@ export function useInjection({ folder, callback }: FolderParams) {
   return {
     name,
     isEditing: useSelectionMode(folderScope.selection),
-    list: { reloadOn: changes + removals, onPinChanged: () => setHasPinned(true) },
+    list: { reloadOn: changes + removals },
     modal: {
       visible: isFolderModalVisible,
       initialValue: name,

@@ -8,7 +8,7 @@ import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
 import { useBackPress } from '@/platform/useBackKey';
 import type { TabName } from '@/screens/mypilvo/parts/tabs';
-import { useChangeCount } from '@/screens/mypilvo/parts/useChangeCount';
+import { useChangeCount, useCountInFront } from '@/screens/mypilvo/parts/useChangeCount';
 import { useSelectionMode } from '@/screens/mypilvo/shared/useSelectionMode';
 import { selectCanShowAppReview } from '@/store/appParam/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,6 +28,7 @@ export function useInjection() {
   const { wasSeen, isAwake } = useTabWake(IDLE_AFTER);
   const [fanOpenedOn, setFanOpenedOn] = useState<ListName>();
 
+  const folderPins = useAppSelector(({ ui }) => ui.mypilvoFolder.basic.pins);
   const isEditing = useSelectionMode(topScope.selection);
   useBackPress(isEditing && isFocused, () => dispatch(endSelection(topScope.selection)));
   useAppReviewPrompt();
@@ -59,7 +60,7 @@ export function useInjection() {
     playlistChanges: useChangeCount('isChangedMypilvoPlaylists'),
     logTabChange: (tab: TabName) => logEvent('tab_change', { tab, screen }),
     spotsTab: {
-      reloadOn: useChangeCount('isChangedMypilvoSpots'),
+      reloadOn: useChangeCount('isChangedMypilvoSpots') + useCountInFront(folderPins),
       isVisibleFanModal: !!fanOpenedOn,
       onPressOpenFanModal(tab: ListName) {
         logClick('open_fan', { tab });

@@ -5,7 +5,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import type { TabName } from '@/screens/mypilvo/parts/tabs';
 import { useAppDispatch } from '@/store/hooks';
-import { duplicatePlanByExtId, fetchMyPlans, sortPlans } from '@/store/plan/mypilvo/thunks';
+import { duplicatePlanByExtId, sortPlans } from '@/store/plan/mypilvo/thunks';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper } from '@/utils/AlertHelper';
 
@@ -35,13 +35,11 @@ export function useRouteRequests(showTab: (name: TabName) => void) {
 
 const copyPlan =
   (extId: string): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     logEvent('download_plan', { ext_id: extId });
     if ((await dispatch(duplicatePlanByExtId(extId))) !== 'ok') {
       return AlertHelper.show('error', Translator.t('alert.accurredError'));
     }
     AlertHelper.show('info', Translator.t('mypilvo.top.savedPlan'));
-    // A first page from before the copy would take it out of the list again.
-    if (getState().plan.mypilvo.loading) await dispatch(fetchMyPlans(1));
     dispatch(sortPlans());
   };

@@ -8,18 +8,21 @@ const setters = {
   isChangedMypilvoPlaylists: actions.setIsChangedMypilvoPlaylists,
 };
 
-/** Clears the flag whenever it is set while the screen is in front, and counts those times: a list's `reloadOn`. */
+/** The number of changes, which takes effect once the screen is in front: a list's `reloadOn`. */
+export function useCountInFront(count: number) {
+  const isFocused = useIsFocused();
+  const [heeded, setHeeded] = useState(count);
+  if (isFocused && heeded !== count) setHeeded(count);
+  return heeded;
+}
+
+/** The same for what has raised the flag. Who is in front has seen the news: the tab's dot goes. */
 export function useChangeCount(flag: keyof typeof setters) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isChanged = useAppSelector(({ navigation }) => navigation[flag]);
-  const [count, setCount] = useState(0);
-
   useEffect(() => {
-    if (!isFocused || !isChanged) return;
-    dispatch(setters[flag](false));
-    setCount((before) => before + 1);
+    if (isFocused && isChanged) dispatch(setters[flag](false));
   }, [dispatch, flag, isFocused, isChanged]);
-
-  return count;
+  return useCountInFront(useAppSelector(({ navigation }) => navigation.changes[flag]));
 }

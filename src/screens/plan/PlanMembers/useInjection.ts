@@ -61,8 +61,6 @@ export function useInjection(planId: number) {
     const outcome = await dispatch(removeMember(planId, userId));
     if (outcome !== 'ok') return tellFailure(outcome);
     AlertHelper.show('info', Translator.t('plan.common.removeMemberMessage'));
-    // The removal has shifted the backend's pages by one: the next page would skip a member.
-    if (list.hasNext && navigation.isFocused()) paging.reload();
   }
 
   async function join() {

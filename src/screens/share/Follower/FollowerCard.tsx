@@ -54,7 +54,7 @@ const useInjection = (item: UserItem<FollowerUser>) => {
     onPressCard: useOpenUser('follower', item),
     onPressDots: () =>
       askForAction([
-        blockEntry(item.id, () => dispatch(followers.remove(item.id))),
+        blockEntry(item.id, () => dispatch(followers.actions.removeRecord(item.id))),
         reportEntry(item.id),
         {
           text: Translator.t('share.text.removeFollower'),

@@ -1,6 +1,9 @@
 import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
 import { normalise, recordsAction, type RecordKey } from '@/store/entities/tables';
+import type { DateItem } from '@/store/plan/records';
+import { withoutKey } from '@/store/paginatedList';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
+import { removalAction } from '@/store/requests';
 
 /** The items of one tab. */
 export interface ScheduleList {
@@ -8,6 +11,8 @@ export interface ScheduleList {
   page: number;
   hasNext: boolean;
   loading: boolean;
+  /** Another tab has loaded anew since: items may have moved from there to here. */
+  isOutdated?: boolean;
 }
 
 interface SchedulesState {
@@ -43,13 +48,15 @@ export const actions = {
   setRecords: recordsAction('Plan/detail/schedules/setRecords', 'schedules'),
   addRecords: recordsAction('Plan/detail/schedules/addRecords', 'schedules'),
   /** Out of every tab's list. */
-  removeScheduleRecord: createAction<RecordKey>('Plan/detail/schedules/removeRecord'),
+  removeScheduleRecord: removalAction('Plan/detail/schedules/removeRecord', 'schedules'),
   setQuery: createAction<Query>('Plan/detail/schedules/setQuery'),
   setLoading: createAction<boolean>('Plan/detail/schedules/setLoading'),
   setDateRecords: dateRecordsAction('Plan/detail/schedules/setDateRecords'),
   addDateRecords: dateRecordsAction('Plan/detail/schedules/addDateRecords'),
   setDateQuery: createAction<OfTab & Query>('Plan/detail/schedules/setDateQuery'),
   setDateLoading: createAction<OfTab & { loading: boolean }>('Plan/detail/schedules/setDateLoading'),
+  /** These tabs have just loaded anew, so the others are outdated. */
+  outdateOthers: createAction<Pick<DateItem, 'isAll' | 'tabKey'>[]>('Plan/detail/schedules/outdateOthers'),
 };
 
 const tab = (state: SchedulesState, { date }: OfTab) => (state.otherTabData[date] ??= emptyList());
@@ -65,12 +72,12 @@ const schedules = createReducer(initialState, (builder) =>
       state.planId = payload;
     })
     .addCase(actions.setRecords, (state, { payload }) => {
-      state.allData.recordIds = payload.result;
+      Object.assign(state.allData, { recordIds: payload.result, isOutdated: undefined });
     })
     .addCase(actions.addRecords, (state, { payload }) => append(state.allData, payload.result))
     .addCase(actions.removeScheduleRecord, (state, { payload }) => {
       for (const list of [state.allData, ...Object.values(state.otherTabData)]) {
-        list.recordIds = list.recordIds.filter((id) => String(id) !== String(payload));
+        list.recordIds = withoutKey(list.recordIds, payload);
       }
     })
     .addCase(actions.setQuery, (state, { payload }) => {
@@ -80,7 +87,7 @@ const schedules = createReducer(initialState, (builder) =>
       state.allData.loading = payload;
     })
     .addCase(actions.setDateRecords, (state, { payload }) => {
-      tab(state, payload).recordIds = payload.result;
+      Object.assign(tab(state, payload), { recordIds: payload.result, isOutdated: undefined });
     })
     .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
     .addCase(actions.setDateQuery, (state, { payload }) => {
@@ -88,6 +95,12 @@ const schedules = createReducer(initialState, (builder) =>
     })
     .addCase(actions.setDateLoading, (state, { payload }) => {
       tab(state, payload).loading = payload.loading;
+    })
+    .addCase(actions.outdateOthers, (state, { payload }) => {
+      if (!payload.some(({ isAll }) => isAll)) state.allData.isOutdated = true;
+      for (const [date, list] of Object.entries(state.otherTabData)) {
+        if (!payload.some(({ isAll, tabKey }) => !isAll && tabKey === date)) list.isOutdated = true;
+      }
     }),
 );
 

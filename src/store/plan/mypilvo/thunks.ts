@@ -2,14 +2,15 @@ import { create, type ApiClientSet } from '@/api/client';
 import { failureOf } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
-import { actions } from '@/store/plan/mypilvo/slice';
+import { actions, myPlans } from '@/store/plan/mypilvo/slice';
 import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
 import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
+import { entriesChanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export const fetchMyPlans = (page: number) =>
-  loadPage({ name: 'plan/mypilvo', actions }, page, async () => {
+  loadPage(myPlans, page, async (page) => {
     const { data } = await create().Plan.searchPlans(page);
     return { records: convertPlansForList(data.items), nextPage: data.meta?.next_page };
   });
@@ -20,7 +21,7 @@ const inListOrder = (a: PlanRecord, b: PlanRecord) =>
 
 export const sortPlans = (): AppThunk<void> => (dispatch, getState) => {
   const sorted = [...selectMyPlans(getState())].sort(inListOrder);
-  dispatch(actions.setRecordIds(sorted.map(({ id }) => id)));
+  dispatch(actions.setRecordIds({ result: sorted.map(({ id }) => id) }));
 };
 
 export const deletePlan =
@@ -37,6 +38,7 @@ const setPinned =
     outcomeOf(async () => {
       await create().Plan[isPinned ? 'pinnedPlan' : 'unpinnedPlan'](planId);
       const plan = selectPlan(getState(), planId);
+      dispatch(entriesChanged('plans'));
       if (plan) dispatch(actions.replaceRecord([{ ...plan, isPinned }]));
     });
 

@@ -9,6 +9,7 @@ import type {
 import { listOf } from '@/api/replies';
 import { logEvent, type EventParams } from '@/platform/analytics';
 import { ScheduleIconValue } from '@/store/enums';
+import { actions as tabLists } from '@/store/plan/detail/slice';
 import { fetchDateSchedules, fetchSchedules } from '@/store/plan/detail/thunks';
 import { sortPlans } from '@/store/plan/mypilvo/thunks';
 import { dateItemOfDate, dateItemOfDays, DateManageTypeValue, type DateManageType } from '@/store/plan/records';
@@ -130,6 +131,7 @@ export const refreshAfterSave =
     });
     dispatch(sortPlans());
     dispatch(fetchSchedules(planId, 1));
+    dispatch(tabLists.outdateOthers([{ isAll: true, tabKey: '' }, ...tabs]));
     for (const tab of new Map(tabs.map((one) => [one.tabKey, one])).values()) {
       dispatch(fetchDateSchedules(planId, 1, tab));
     }

@@ -19,7 +19,9 @@ export const search =
   };
 
 const searchOwnItems = (list: OwnListName) => (page: number) =>
-  loadPage(ownLists[list], page, () => fetchSavedPage(page, { filter_type: list, order_type: ESearchOrderType.New }));
+  loadPage(ownLists[list], page, (page) =>
+    fetchSavedPage(page, { filter_type: list, order_type: ESearchOrderType.New }),
+  );
 
 export const searchPilvoItems = searchOwnItems('pilvo');
 export const searchVisitedItems = searchOwnItems('visited');

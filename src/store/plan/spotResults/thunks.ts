@@ -17,7 +17,7 @@ export const loadResults =
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const loaded = await dispatch(
-      loadPage(pageableOf(name, actions, search.count), page, async () => {
+      loadPage(pageableOf(name, actions, search.count), page, async (page) => {
         const params = {
           region_id: search.regionId,
           area_ids: search.areaIds,

@@ -18,7 +18,5 @@ export const runPlaylistSearch =
       name,
       tag_id: tagId,
     };
-    return dispatch(
-      loadPage(list, page, () => requestPlaylists(() => create().Playlist.searchPlaylists(page, params))),
-    );
+    return dispatch(loadPage(list, page, (page) => requestPlaylists(create().Playlist.searchPlaylists(page, params))));
   };

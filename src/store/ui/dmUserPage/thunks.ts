@@ -29,7 +29,7 @@ const ifRefused =
 export const fetchMyItems =
   (type: ListType, page: number): Load =>
   (dispatch, getState) =>
-    dispatch(loadPage(lists[type].own, page, () => fetchSavedPage(page, ownRequest(getState(), type))));
+    dispatch(loadPage(lists[type].own, page, (page) => fetchSavedPage(page, ownRequest(getState(), type))));
 
 const fetchMyCount =
   (type: ListType): Load =>
@@ -42,7 +42,7 @@ export const fetchUserItems =
   (type: ListType, page: number): Load =>
   (dispatch, getState) =>
     dispatch(
-      loadPage(lists[type].partner, page, () =>
+      loadPage(lists[type].partner, page, (page) =>
         fetchUserSpotPage(partnerList(getState(), type), page).catch(ifRefused({ records: [] })),
       ),
     );

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { ESearchOrderType } from '@/api/enums';
 import { recordsAction } from '@/store/entities/tables';
 import { orderReducer } from '@/store/filter/filterCondition';
+import { withoutKey } from '@/store/paginatedList';
 import { oneOf } from '@/store/persistence';
 import { savedList } from '@/store/savedSpots/savedList';
 
@@ -26,10 +27,11 @@ function ownList(path: string, capitalised: string) {
   };
   const reducer = list.createReducer({}, (builder) =>
     builder.addCase(actions.moveToTop, (state, { payload }) => {
-      state.recordIds = [payload, ...state.recordIds.filter((key) => key !== payload)];
+      // A list may have been emptied, or filtered anew, since the entry was pinned.
+      if (state.recordIds.includes(payload)) state.recordIds = [payload, ...withoutKey(state.recordIds, payload)];
     }),
   );
-  return { name: list.name, countName: list.countName, actions, reducer };
+  return { ...list, actions, reducer };
 }
 
 /** The user's want-to-go and visited lists, whole or as far as a folder holds them, and the order of the visited one. */

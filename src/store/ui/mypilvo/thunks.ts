@@ -4,15 +4,24 @@ import { actions as evaluates } from '@/store/evaluates/slice';
 import { loadPage } from '@/store/loadPage';
 import { actions as igEvaluates } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { beginRequest, joinRequests } from '@/store/requests';
+import { beginRequest, entriesChanged } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import { convertLightSpot, savedItemIds, type LightSpot } from '@/store/savedSpots/records';
 import { fetchSavedCount, fetchSavedPage, loadCounts, savedListRequest } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tell, tellError } from '@/store/tell';
 import { convertFolder, fetchFolderPage } from '@/store/ui/mypilvo/folders';
-import { scopeOf, selectList, selectOrder, topScope, type ListId, type Scope } from '@/store/ui/mypilvo/selectors';
+import {
+  folderScope,
+  scopeOf,
+  selectList,
+  selectOrder,
+  topScope,
+  type ListId,
+  type Scope,
+} from '@/store/ui/mypilvo/selectors';
 import { actions } from '@/store/ui/mypilvo/slice';
+import { actions as folder } from '@/store/ui/mypilvoFolder/slice';
 
 const sliceOf = ({ tab, folderId }: ListId) => scopeOf(folderId).lists[tab];
 
@@ -24,7 +33,7 @@ const requestOf = (state: RootState, id: ListId) => ({
 export const fetchItems =
   (id: ListId, page: number): AppThunk<Promise<boolean>> =>
   (dispatch, getState) =>
-    dispatch(loadPage(sliceOf(id), page, () => fetchSavedPage(page, requestOf(getState(), id))));
+    dispatch(loadPage(sliceOf(id), page, (page) => fetchSavedPage(page, requestOf(getState(), id))));
 
 export const fetchCount =
   (id: ListId): AppThunk<Promise<boolean>> =>
@@ -62,20 +71,32 @@ export const attempt =
 export const pinned =
   (id: ListId, item: LightSpot, isPinned: boolean): AppThunk<Promise<true | undefined>> =>
   (dispatch) => {
-    const { name, actions: list } = sliceOf(id);
-    const isSameList = joinRequests(name);
+    const { actions: list } = sliceOf(id);
     return dispatch(
       attempt(list.setError, async () => {
         const request = { model_type: item.modelType, id: item.id, pinned: isPinned };
         const { data } = await create().Evaluate.updateEvaluatePinned(request);
+        dispatch(entriesChanged('lightSpots'));
+        if (id.folderId !== undefined) dispatch(folder.notePin());
         if (isPinned && data.item) {
           dispatch(list.updateRecord([convertLightSpot(data.item)]));
-          if (isSameList()) dispatch(list.moveToTop(item.key));
+          dispatch(list.moveToTop(item.key));
           dispatch(tell('info', Translator.t('mypilvo.common.pinnedSpot')));
         }
         return true as const;
       }),
     );
+  };
+
+/** Out of the lists on the screen, once the backend has done so. */
+export const takeOut =
+  (scopes: Pick<Scope, 'lists'>[], items: LightSpot[]): AppThunk =>
+  (dispatch) => {
+    for (const { lists } of scopes) {
+      for (const { actions: list } of [lists.pilvo, lists.visited]) {
+        for (const { key } of items) dispatch(list.removeRecord(key));
+      }
+    }
   };
 
 /** Takes the items out of all lists and folders, with their reviews. */
@@ -88,6 +109,7 @@ export const deleteItems =
         await create().MySpot.bulkDeleteEvaluates(ids);
         for (const id of ids.spot_ids) dispatch(evaluates.clearRecord(id));
         for (const id of ids.igspot_ids) dispatch(igEvaluates.clearRecord(id));
+        dispatch(takeOut([topScope, folderScope], items));
         dispatch(navigation.setIsChangedMypilvoSpots(true));
         return true as const;
       }),

@@ -6,7 +6,8 @@ import { savedItemIds, type LightSpot } from '@/store/savedSpots/records';
 import type { AppThunk } from '@/store/store';
 import { tell } from '@/store/tell';
 import { convertFolder } from '@/store/ui/mypilvo/folders';
-import { attempt } from '@/store/ui/mypilvo/thunks';
+import { folderScope } from '@/store/ui/mypilvo/selectors';
+import { attempt, takeOut } from '@/store/ui/mypilvo/thunks';
 import { actions, lists } from '@/store/ui/mypilvoFolder/slice';
 
 /** Success and failure both get a banner. */
@@ -32,10 +33,16 @@ export const deleteFolder = (folderId: number) =>
 export const addItemsToFolder = (folderId: number, ids: SavedItemIds) =>
   change(Translator.t('mypilvo.tabsFolder.addedToFolder'), () => create().MyPilvo.addItemsToFolder(folderId, ids));
 
-export const removeItemsFromFolder = (folderId: number, items: LightSpot[]) =>
-  change('フォルダからスポットを削除しました', () =>
-    create().MyPilvo.removeItemsFromFolder(folderId, savedItemIds(items)),
-  );
+export const removeItemsFromFolder =
+  (folderId: number, items: LightSpot[]): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      change('フォルダからスポットを削除しました', async () => {
+        const reply = await create().MyPilvo.removeItemsFromFolder(folderId, savedItemIds(items));
+        dispatch(takeOut([folderScope], items));
+        return reply;
+      }),
+    );
 
 /** The next folder must get neither this one's spots nor its counts, not even late. The applied filters stay. */
 export const closeFolder = (): AppThunk<void> => (dispatch) => {

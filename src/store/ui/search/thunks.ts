@@ -43,7 +43,7 @@ export const fetchItems =
     let lacksPosition = false;
 
     const request = dispatch(
-      loadPage(pageableOf(SPOT_SEARCH, actions, search.count), page, async () => {
+      loadPage(pageableOf(SPOT_SEARCH, actions, search.count), page, async (page) => {
         const position = needsPosition ? await getCurrentPosition() : undefined;
         lacksPosition = position === null;
         if (lacksPosition) throw new Error('No position');

@@ -7,7 +7,7 @@ import type { AppThunk } from '@/store/store';
 import { actions, partners } from '@/store/ui/sendDmModal/slice';
 
 export const search = (page: number, user_name: string) =>
-  loadPage(partners, page, () => create().DmRoom.searchDmRooms({ page, user_name }).then(convertDmRoomInfos));
+  loadPage(partners, page, (page) => create().DmRoom.searchDmRooms({ page, user_name }).then(convertDmRoomInfos));
 
 /**
  * Serves the ticked partners one after the other, and stops at the first without a room. Each is unticked once served,

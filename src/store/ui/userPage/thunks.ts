@@ -47,12 +47,12 @@ export const fetchItems = (tab: TabName, page: number) =>
   forHolder(tab, (list) => async (dispatch) => {
     const { all } = lists[tab];
     const counted = page > 1 || dispatch(loadCounts(all, () => fetchUserSpotCounts(list)));
-    const loaded = await dispatch(loadPage(all, page, () => fetchUserSpotPage(list, page).finally(() => counted)));
+    const loaded = await dispatch(loadPage(all, page, (page) => fetchUserSpotPage(list, page).finally(() => counted)));
     return loaded && counted;
   });
 
 export const fetchMatchedItems = (tab: TabName, page: number) =>
-  forHolder(tab, (list) => loadPage(lists[tab].matched, page, () => fetchUserSpotPage(list, page, 'matched')));
+  forHolder(tab, (list) => loadPage(lists[tab].matched, page, (page) => fetchUserSpotPage(list, page, 'matched')));
 
 /** Both versions and the counts. */
 export const reloadTab = (tab: TabName) =>
