@@ -16,7 +16,7 @@ import { useUserNotificationListener } from '@/navigation/listeners/useUserNotif
 import { AttrsNavigator, AuthNavigator, CommonNavigator, ReloadNavigator } from '@/navigation/navigators';
 import type { AppParams } from '@/navigation/stacks';
 import { TabNavigator } from '@/navigation/TabNavigator';
-import { noSwipeBack, verticalAnimation } from '@/navigation/transitions';
+import { noSwipeBack, stackOptions, verticalAnimation } from '@/navigation/transitions';
 import { type RootRoute, useRootRoute } from '@/navigation/useRootRoute';
 import { screenViewEvent } from '@/platform/screenViewEvent';
 import { useBackKey } from '@/platform/useBackKey';
@@ -69,7 +69,7 @@ export const RootNavigator = ({ appLoading }: Props) => {
       <NavigationListener ready={rootRoute === 'app'} />
       <VisitedBadgeProvider>
         <VisitedBadgeModal />
-        <Root.Navigator screenOptions={{ headerShown: false }}>
+        <Root.Navigator screenOptions={stackOptions}>
           {/* Another part of the app replaces the whole history. */}
           <Root.Screen key={rootRoute} name={rootRoute} component={navigators[rootRoute]} />
           {rootRoute === 'app' && (

@@ -5,6 +5,7 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { Route } from '@/navigation/routes/route';
 import { type ScreenName, type ScreenParams, routes } from '@/navigation/routes/table';
 import { type StackName, stacks } from '@/navigation/stacks';
+import { stackOptions } from '@/navigation/transitions';
 
 const Stack = createNativeStackNavigator<ScreenParams>();
 
@@ -18,7 +19,7 @@ function createStack(stack: StackName) {
   return function StackNavigator() {
     return (
       <Stack.Navigator
-        screenOptions={{ headerShown: false }}
+        screenOptions={stackOptions}
         screenLayout={({ route, children }) => (
           <OnTabBar value={stack.startsWith('app/') && !routes[route.name].hidesTabBar}>{children}</OnTabBar>
         )}
