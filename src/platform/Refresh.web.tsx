@@ -20,10 +20,10 @@ const isAtTop = ({ target, currentTarget: frame }: SyntheticEvent) => {
   return true;
 };
 
-type Props = PropsWithChildren<RefreshControlProps>;
+type Props = PropsWithChildren<RefreshControlProps> & { top?: number };
 
 /** Lists hand over their scroll view as children. The pull that phones have built in is added around it. */
-export const Refresh = ({ refreshing, onRefresh, progressViewOffset = 0, style, children }: Props) => {
+export const Refresh = ({ refreshing, onRefresh, top = 0, progressViewOffset = 0, style, children }: Props) => {
   const { pulled, handlers } = usePull(() => refreshing || onRefresh?.());
   const { flex = 1 } = (StyleSheet.flatten(style) ?? {}) as ViewStyle;
   const progress = refreshing ? 1 : Math.min(pulled / PULL, 1);
@@ -41,7 +41,7 @@ export const Refresh = ({ refreshing, onRefresh, progressViewOffset = 0, style, 
     >
       {children}
       {progress > 0 && (
-        <View style={[styles.disc, { top: progressViewOffset + 16 * progress, opacity: progress }]}>
+        <View style={[styles.disc, { top: top + progressViewOffset + 16 * progress, opacity: progress }]}>
           <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={Color.GREY_700} />
         </View>
       )}

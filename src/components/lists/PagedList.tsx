@@ -38,7 +38,7 @@ type Props<T> = Pick<
   placeholder?: ReactNode;
   footer?: ReactNode;
   refreshable?: boolean;
-  /** Where a refresh shows, from the list's top, if something floats over its usual place. */
+  /** The height of what floats over the top of the list. A refresh shows under it. */
   refreshTop?: number;
   /** How near the end the next page is asked for, in visible lengths. */
   onEndReachedThreshold?: number;
@@ -108,12 +108,7 @@ export function PagedList<T>({
       </>
     ),
     refreshControl: refreshable ? (
-      <Refresh
-        refreshing={paging.refreshing}
-        tintColor={color.GREY_700}
-        onRefresh={paging.refresh}
-        {...(refreshTop !== undefined && { progressViewOffset: refreshTop })}
-      />
+      <Refresh top={refreshTop} refreshing={paging.refreshing} tintColor={color.GREY_700} onRefresh={paging.refresh} />
     ) : undefined,
     onEndReachedThreshold,
     onEndReached: paging.loadMore,

@@ -34,7 +34,7 @@ export const DMSelectSpotPane = ({ tab }: { tab: ListType }) => {
             </Text>
           </View>
         }
-        refreshTop={TAB_BAR_HEIGHT + CONTROLS_HEIGHT}
+        refreshTop={CONTROLS_HEIGHT}
       />
     </View>
   );

@@ -35,7 +35,7 @@ export const SavedTab = ({ enabled = true, ready, refObj, strip, empty, children
         ready={ready}
         header={<View style={styles.head}>{strip}</View>}
         empty={enabled && empty}
-        refreshTop={controlsTop + CONTROLS_HEIGHT}
+        refreshTop={CONTROLS_HEIGHT}
       />
       {children}
     </View>
