@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal, Text } from 'react-native';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { renderScreen } from '@/testing/renderScreen';
 
 const Modals = ({ open }: { open: string[] }) => (
   <>
@@ -46,6 +47,18 @@ test('a modal waits until the open one is gone; one that gave up meanwhile holds
 test('a modal inside the open one shows on top of it', () => {
   open('guide', 'inner');
   expect(shown()).toEqual(['guide', 'inner']);
+});
+
+test('a modal that is wanted too late, under another screen, waits for its own and holds nobody back', async () => {
+  open();
+  await pass(500);
+  const { navigation } = renderScreen(<Modals open={[]} />);
+  act(() => navigation.navigate('spot/main'));
+  open('news');
+  expect(shown()).toEqual([]);
+
+  render(<Modals open={['update']} />);
+  expect(shown()).toEqual(['update']);
 });
 
 test('the back key goes to the screen once the modal is closing', () => {

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 /** iOS takes a modal's view controller away a moment after its view, and refuses the next one until then. */
@@ -19,9 +20,20 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
+/** Whether the screen that a component stands in is the one in view. What stands in none always is. */
+function useIsInFront() {
+  const navigation = useContext(NavigationContext);
+  const subscribeToFocus = (listener: () => void) => {
+    const ends = [navigation?.addListener('focus', listener), navigation?.addListener('blur', listener)];
+    return () => ends.forEach((end) => end?.());
+  };
+  return useSyncExternalStore(subscribeToFocus, () => navigation?.isFocused() ?? true);
+}
+
 /**
  * iOS never shows a modal that is opened beside another, so each waits until the one before it is gone. A modal that
- * is rendered inside another opens on top of that one, and waits only for its own neighbours.
+ * is rendered inside another opens on top of that one, and waits only for its own neighbours. Nor does iOS show the
+ * modal of a covered screen: it gets in line once its screen is back.
  */
 export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   const id = useId();
@@ -31,7 +43,8 @@ export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   if (isOnScreen && !isPresented) setIsPresented(true);
   const endTurn = () => void setTimeout(() => setIsPresented(false), DISMISSAL);
 
-  const isInLine = isWanted || isPresented;
+  const isInFront = useIsInFront();
+  const isInLine = (isWanted && isInFront) || isPresented;
   useLayoutEffect(() => {
     if (!isInLine) return;
     setLine([...line, { id, parent }]);
