@@ -23,7 +23,7 @@ interface Received {
 
 const expired = { status: 401, body: { code: 'jwt_expired' } };
 /** What the server does with the next requests; after that it answers with success. */
-let answers: ('cut' | typeof expired)[] = [];
+let answers: ('cut' | { status: number; body: object })[] = [];
 let received: Received[] = [];
 let waits: unknown[] = [];
 
@@ -174,6 +174,30 @@ test('a cut connection is tried four times, then told', async () => {
   expect(received.map(({ address, body }) => address + body)).toEqual(
     Array(4).fill('/ja/api/private/spots/evaluates/evaluated{"spot_id":1}'),
   );
+});
+
+const gone = (status: number) => ({ status, body: {} });
+
+test.each([
+  ['a deletion that is gone', () => create().Plan.deleteSchedule(7, 9), 404, true],
+  ['a deletion that is forbidden', () => create().Plan.deleteSchedule(7, 9), 403, false],
+  ['the deletion of a plan', () => create().Plan.deletePlan(7), 403, true],
+  ['leaving a plan', () => create().Plan.removePlanMember(7, { user_id: 1 }), 403, true],
+  ['a read', () => create().Plan.fetchPlan(7), 404, false],
+])('the answer to a resend, of %s', async (_, call, status, hasWorked) => {
+  answers = ['cut', gone(status)];
+  await expect(
+    call().then(
+      () => true,
+      () => false,
+    ),
+  ).resolves.toBe(hasWorked);
+
+  // Without a lost answer, and after an expired token, it is somebody else's doing.
+  for (const before of [[], [expired]]) {
+    answers = [...before, gone(status)];
+    await expect(call()).rejects.toMatchObject({ response: { status } });
+  }
 });
 
 /** By their names, so that a new row which lacks the mark fails here. */

@@ -6,6 +6,8 @@ export interface Operation<Call extends AnyCall = AnyCall> {
   /** One entry per argument of the call, in its order. */
   parameters: readonly Parameter[];
   isUnrepeatable?: boolean;
+  /** In answer to a resend these statuses say that the first request has done it, and only its answer was lost. */
+  goneStatuses?: readonly number[];
   /** Never set: carries the signature from the table to the client. */
   call?: Call;
 }
@@ -31,7 +33,7 @@ type WireNames<Args extends readonly unknown[]> = number extends Args['length']
         : never;
 
 const define =
-  (method: Operation['method'], rest: 'query' | 'form' = 'query') =>
+  (method: Operation['method'], rest: 'query' | 'form' = 'query', goneStatuses?: readonly number[]) =>
   /**
    * `Call` gives the arguments and the reply's body, e.g.
    * `get<(spotId: number, page?: number) => Paged<Review>>('/api/private/spots/{spot_id}/reviews', 'spot_id', 'page?')`.
@@ -40,6 +42,7 @@ const define =
   <Call extends AnyCall>(path: string, ...names: WireNames<Parameters<Call>>): Operation<Call> => ({
     method,
     path,
+    goneStatuses,
     parameters: (names as string[]).map((text) => {
       const isBody = text.startsWith('body:');
       const name = text.replace(/^body:/, '').replace(/\?$/, '');
@@ -54,7 +57,7 @@ const define =
 export const get = define('GET');
 export const post = define('POST');
 export const put = define('PUT');
-export const del = define('DELETE');
+export const del = define('DELETE', 'query', [404]);
 /** A multipart upload: every argument that is not in the path is a field of the form. */
 export const postForm = define('POST', 'form');
 export const putForm = define('PUT', 'form');
@@ -66,4 +69,10 @@ export const putForm = define('PUT', 'form');
 export const unrepeatable = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
   ...operation,
   isUnrepeatable: true,
+});
+
+/** For an operation that also ends the user's access, so that a resend may be forbidden instead of finding nothing. */
+export const endsAccess = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
+  ...operation,
+  goneStatuses: [403, 404],
 });

@@ -46,8 +46,14 @@ export async function buildRequest(
   const url = new URL(path, DUMMY_BASE_URL);
   setSearchParams(url, Object.fromEntries(present('query').map(({ name, value }) => [name, value])));
 
-  const { method, isUnrepeatable } = operation;
-  const options: AxiosRequestConfig = { method, isUnrepeatable, ...configuration?.baseOptions, ...perCall };
+  const { method, isUnrepeatable, goneStatuses } = operation;
+  const options: AxiosRequestConfig = {
+    method,
+    isUnrepeatable,
+    goneStatuses,
+    ...configuration?.baseOptions,
+    ...perCall,
+  };
   const headers: Headers = {};
   await setBearerAuthToObject(headers, configuration);
   const body = given.find((parameter) => parameter.in === 'body');

@@ -9,6 +9,10 @@ declare module 'axios' {
     retryCount?: number;
     /** From the operation's row: no resend follows a network error. An expired token's refusal is still followed by one. */
     isUnrepeatable?: boolean;
+    /** From the operation's row too. */
+    goneStatuses?: readonly number[];
+    /** An earlier send of this request ended in a network error, which may have met only its answer. */
+    mayHaveArrived?: boolean;
   }
 }
 
@@ -28,11 +32,15 @@ export const ApiHttpClient = axios.create({
 // A resend passes here again when it fails, and carries the raised count in its settings.
 ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ code?: string } | undefined>) => {
   const request = error.config;
-  const { retries = 0, retryCount = 0 } = request ?? {};
+  const { retries = 0, retryCount = 0, goneStatuses, mayHaveArrived } = request ?? {};
+  if (mayHaveArrived && error.response && goneStatuses?.includes(error.response.status)) {
+    return { ...error.response, data: {} };
+  }
   if (!request || retryCount >= retries) throw error;
 
   if (error.message === 'Network Error' && !request.isUnrepeatable) {
     request.retryCount = retryCount + 1;
+    request.mayHaveArrived = true;
     await wait(NETWORK_RESEND_DELAY);
   } else if (error.response?.data?.code === 'jwt_expired') {
     request.retryCount = retryCount + 1;

@@ -1,4 +1,4 @@
-import { del, get, post, put, unrepeatable } from '@/api/operation';
+import { del, endsAccess, get, post, put, unrepeatable } from '@/api/operation';
 import type { Items, Paged } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -155,6 +155,11 @@ interface FetchPlanSchedulesByDateRequest {
   days: number;
 }
 
+/** Empty where the answer was lost and a resend found the removal done. */
+interface PlanAfterRemoval {
+  plan?: PlanReply;
+}
+
 /** The pin of one schedule entry. */
 export interface ScheduleMapItemReply extends Coordinates {
   sched_id: number;
@@ -217,8 +222,8 @@ export const planOperations = {
       'body:planScheduleUpdateParams',
     ),
   ),
-  deletePlan: del<(id: number) => unknown>('/api/private/plans_v2/{id}', 'id'),
-  deleteSchedule: del<(planId: number, id: number) => { plan: PlanReply }>(
+  deletePlan: endsAccess(del<(id: number) => unknown>('/api/private/plans_v2/{id}', 'id')),
+  deleteSchedule: del<(planId: number, id: number) => PlanAfterRemoval>(
     '/api/private/plans_v2/{plan_id}/schedules/{id}',
     'plan_id',
     'id',
@@ -256,10 +261,12 @@ export const planOperations = {
   >('/api/private/plans_v2/{plan_id}/schedules/search_by_date', 'plan_id', 'body:fetchPlanSchedulesByDateRequest'),
   joinPlanMember: post<(id: number) => { item: PlanReply }>('/api/private/plans_v2/{id}/join_member', 'id'),
   pinnedPlan: put<(id: number) => unknown>('/api/private/plans_v2/{id}/pinned', 'id'),
-  removePlanMember: post<(id: number, fetchCreaterPlaylistsRequest: { user_id: number }) => { plan: PlanReply }>(
-    '/api/private/plans_v2/{id}/remove_member',
-    'id',
-    'body:fetchCreaterPlaylistsRequest',
+  removePlanMember: endsAccess(
+    post<(id: number, fetchCreaterPlaylistsRequest: { user_id: number }) => PlanAfterRemoval>(
+      '/api/private/plans_v2/{id}/remove_member',
+      'id',
+      'body:fetchCreaterPlaylistsRequest',
+    ),
   ),
   /** Gives the plan a new public address; the old one and its QR code stop working. */
   resetPlan: put<(id: number) => { item: PlanReply }>('/api/private/plans_v2/{id}/reset', 'id'),

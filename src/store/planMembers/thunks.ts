@@ -15,7 +15,7 @@ export const removeMember =
   (planId: number, userId: number): AppThunk<Promise<Outcome>> =>
   (dispatch) =>
     outcomeOf(async () => {
-      const send = async () => (await create().Plan.removePlanMember(planId, { user_id: userId })).data.plan;
-      await dispatch(changePlan(send, actions.setPlanRecords));
+      const { plan } = (await create().Plan.removePlanMember(planId, { user_id: userId })).data;
+      if (plan) await dispatch(changePlan(async () => plan, actions.setPlanRecords));
       dispatch(memberList.actions.removeRecord(`${planId}-${userId}`));
     });

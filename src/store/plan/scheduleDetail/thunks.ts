@@ -28,10 +28,11 @@ export const existsSchedule =
 /** Stores the plan as it is afterwards; the lists are the caller's. */
 export const deleteSchedule =
   (planId: number, schedId: number): AppThunk<Promise<Outcome>> =>
-  (dispatch) => {
-    const send = async () => (await create().Plan.deleteSchedule(planId, schedId)).data.plan;
-    return outcomeOf(() => dispatch(changePlan(send, actions.setPlanRecords)));
-  };
+  (dispatch) =>
+    outcomeOf(async () => {
+      const { plan } = (await create().Plan.deleteSchedule(planId, schedId)).data;
+      if (plan) await dispatch(changePlan(async () => plan, actions.setPlanRecords));
+    });
 
 /** Another member, who opened the item's editor a short while ago. */
 export interface RecentEditor {
