@@ -23,12 +23,16 @@ export function useInjection() {
   const paging = usePaging(paged);
   const closeFolderName = () => setShowModal(false);
 
-  /** Says whether it worked. */
+  /** Says whether it worked. The spots go into one folder: while they do, another one is ignored, be it new or not. */
   async function addSpotsToFolder({ id }: Folder, { spotIds, igspotIds, callback }: NonNullable<typeof chosenFor>) {
-    if (!(await dispatch(addItemsToFolder(id, { spot_ids: spotIds, igspot_ids: igspotIds })))) return false;
-    callback?.();
-    navigation.goBackIfHere();
-    return true;
+    let isAdded = false;
+    await oneAtATime(async () => {
+      isAdded = !!(await dispatch(addItemsToFolder(id, { spot_ids: spotIds, igspot_ids: igspotIds })));
+      if (!isAdded) return;
+      callback?.();
+      navigation.goBackIfHere();
+    });
+    return isAdded;
   }
 
   async function handleOnFolderNameSubmit(name: string) {
@@ -49,7 +53,7 @@ export function useInjection() {
     handleOnClickCreateFolder: () => setShowModal(true),
     handleOnClickBack: () => navigation.goBack(),
     handleOnClickCard(folder: Folder) {
-      if (chosenFor) return void oneAtATime(() => addSpotsToFolder(folder, chosenFor));
+      if (chosenFor) return void addSpotsToFolder(folder, chosenFor);
       logEvent('click_folder', { folder_id: folder.id });
       navigation.navigate('app/mypilvo/folders/show', { folder, callback: paging.reload });
     },
