@@ -6,12 +6,12 @@ import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 
 const FORM = 'spot/memo';
 
-function openChangedForm() {
+function openChangedForm(saving = false) {
   const alert = jest.spyOn(Alert, 'alert').mockClear();
   const onDiscard = jest.fn();
   const leave = createRef<() => void>();
   const Form = () => {
-    const withoutAsking = useDiscardQuestion(true, { onDiscard });
+    const withoutAsking = useDiscardQuestion(true, saving, { onDiscard });
     useImperativeHandle(leave, () => withoutAsking);
     return null;
   };
@@ -41,6 +41,15 @@ test('a save leaves without asking, and a question still open then discards noth
 
   answer('destructive');
   expect(onDiscard).not.toHaveBeenCalled();
+});
+
+test('back does nothing while a save runs, which then leaves without a question', () => {
+  const { navigation, currentRoute, alert, leave } = openChangedForm(true);
+  act(() => navigation.goBack());
+  expect(currentRoute().name).toBe(FORM);
+  act(() => leave.current?.());
+  expect(currentRoute().name).toBe(PREVIOUS);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a form that is closed from a screen above it asks nothing', () => {

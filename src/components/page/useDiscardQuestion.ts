@@ -15,12 +15,12 @@ type Options = {
 
 /**
  * While `changed`, every way out of the screen asks first: the header's button (which simply goes back), a swipe, the
- * system's back key, closing the browser's tab.
+ * system's back key, closing the browser's tab. While `saving` there is no way out but the save's own.
  *
  * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
  * `leave(() => navigation.navigate(…))` goes elsewhere.
  */
-export const useDiscardQuestion = (changed: boolean, { onDiscard, brief }: Options = {}) => {
+export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscard, brief }: Options = {}) => {
   const navigation = useAppNavigation();
   const leaving = useRef(false);
 
@@ -28,6 +28,8 @@ export const useDiscardQuestion = (changed: boolean, { onDiscard, brief }: Optio
   usePreventRemove(changed, ({ data: { action } }) => {
     // A screen that is removed while another covers it asks nothing: the user isn't looking at it.
     if (leaving.current || !navigation.isFocused()) return navigation.dispatch(action);
+    // The save will close the screen, and a question still open would then lie over the next one.
+    if (saving) return;
 
     const discard = () => {
       // A save may have closed the screen while the question was open.

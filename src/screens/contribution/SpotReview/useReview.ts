@@ -54,7 +54,7 @@ export function useReview(options: ReviewOptions) {
   const isUploading = useAppSelector(({ visitedReviewForm }) =>
     visitedReviewForm.images.some((image) => image.isNew && image.isUploading),
   );
-  const leave = useDiscardQuestion(isReady && isEdited);
+  const leave = useDiscardQuestion(isReady && isEdited, isSending);
 
   const send = (request: AppThunk<Promise<boolean>>, onDone: () => void) =>
     oneAtATime(async () => {

@@ -18,12 +18,13 @@ import { selectIsOwner } from '@/store/plan/selectors';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { AlertHelper } from '@/utils/AlertHelper';
-import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { OneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   plan: PlanRecord;
   /** What the page's `useDiscardQuestion` gives. */
   leave: (move: () => void) => void;
+  oneAtATime: OneAtATime;
 };
 
 /** Who takes part in the plan, and the ways to end it or one's part in it. */
@@ -62,11 +63,10 @@ export const PlanControls = (props: Props) => {
   );
 };
 
-const useInjection = ({ plan: { id: planId }, leave }: Props) => {
+const useInjection = ({ plan: { id: planId }, leave, oneAtATime }: Props) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const showActionSheet = useActionSheet();
-  const [oneAtATime] = useOneAtATime();
   const { tellFailure, openPlanList } = useAlertPlanAccessErrorAndBack(planId, leave);
 
   async function remove() {
@@ -80,7 +80,12 @@ const useInjection = ({ plan: { id: planId }, leave }: Props) => {
   return {
     isOwner: useAppSelector((state) => selectIsOwner(state, planId)),
     permission: useChangeAccessLevel(planId, tellFailure),
-    onPressLeave: useLeavePlan(planId, { event: 'left_plan_member', onLeft: openPlanList, onFailure: tellFailure }),
+    onPressLeave: useLeavePlan(planId, {
+      event: 'left_plan_member',
+      onLeft: openPlanList,
+      onFailure: tellFailure,
+      oneAtATime,
+    }),
     onPressMembers() {
       logEvent('click_edit_member', { plan_id: planId });
       navigation.navigate('plan/members', { planId });

@@ -16,18 +16,18 @@ it('goes back after a failed load, without calling the plan lost', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('checks once for two presses, and stores nothing that was discarded during the check', async () => {
-  const { Plan } = fakeBackend({ Plan: { fetchPlan: () => ({ item }) } });
+it('saves once for two presses, and asks nothing of who presses Close meanwhile', async () => {
+  const { Plan } = fakeBackend({ Plan: { fetchPlan: () => ({ item }), updatePlan: () => ({ item }) } });
   const check = hold(Plan.checkPlanHasUpdate);
   const { currentRoute } = open();
   fireEvent.changeText(await screen.findByDisplayValue('京都'), '奈良');
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByText('Save'));
   fireEvent.press(screen.getByLabelText('Close'));
-  act(() => alert.mock.calls[0]![2]![1]!.onPress!());
   await act(() => check.answer({ has_update: false }));
 
   expect(currentRoute().name).toBe(PREVIOUS);
+  expect(alert).not.toHaveBeenCalled();
   expect(Plan.checkPlanHasUpdate.mock.calls).toEqual([[1, { last_updated_at: 'first' }]]);
-  expect(Plan.updatePlan).not.toHaveBeenCalled();
+  expect(Plan.updatePlan).toHaveBeenCalledTimes(1);
 });

@@ -17,14 +17,14 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** A plan's settings. Only title, overview and cover wait for "save"; everything else takes effect at once. */
 export const PlanCoverEdit = () => {
-  const { plan, leave, ...page } = useInjection();
+  const { plan, leave, oneAtATime, ...page } = useInjection();
   return (
     <FormPage title="plan.common.editPlan.editPlan" {...page}>
       {plan && (
         <>
           <PlanCoverFields plan={plan} />
           <RouteSetting />
-          <PlanControls plan={plan} leave={leave} />
+          <PlanControls plan={plan} leave={leave} oneAtATime={oneAtATime} />
         </>
       )}
     </FormPage>
@@ -37,8 +37,8 @@ const useInjection = () => {
   const { planId } = useAppRoute<'plan/cover/edit'>().params;
   const plan = useAppSelector((state) => selectPlan(state, planId));
   const [loadedId, setLoadedId] = useState<number>();
-  const [oneAtATime] = useOneAtATime();
-  const leave = useDiscardQuestion(useAppSelector(selectIsChangedEdit));
+  const [oneAtATime, busy] = useOneAtATime();
+  const leave = useDiscardQuestion(useAppSelector(selectIsChangedEdit), busy);
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId, leave);
   const { savePlanForm, step } = usePlanFormSave(planId, tellFailure);
 
@@ -56,6 +56,7 @@ const useInjection = () => {
   return {
     plan,
     leave,
+    oneAtATime,
     initialized: loadedId === planId,
     saving: step === 'updating',
     onPressSave: () =>

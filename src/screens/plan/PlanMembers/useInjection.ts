@@ -43,6 +43,7 @@ export function useInjection(planId: number) {
   const { tellFailure, alertAccessError, openPlanList } = useAlertPlanAccessErrorAndBack(planId);
   const askToLeave = useLeavePlan(planId, {
     event: 'remove_plan_member',
+    oneAtATime,
     onLeft: openPlanList,
     onFailure: (failure) => (failure === 'refused' ? alertAccessError(openPlanList) : showErrorBanner()),
   });

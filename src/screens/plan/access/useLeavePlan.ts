@@ -6,21 +6,22 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
 import { removeMember } from '@/store/planMembers/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
-import { useOneAtATime } from '@/utils/useOneAtATime';
+import type { OneAtATime } from '@/utils/useOneAtATime';
 
 type Options = {
   /** The screens log it under different names. */
   event: 'left_plan_member' | 'remove_plan_member';
   onLeft: () => void;
   onFailure: (failure: Failure) => void;
+  /** The screen's own, so that nothing else is sent meanwhile. */
+  oneAtATime: OneAtATime;
 };
 
 /** Gives a function that asks the user whether they want to stop being a member of the plan, and sees to it. */
-export function useLeavePlan(planId: number, { event, onLeft, onFailure }: Options) {
+export function useLeavePlan(planId: number, { event, onLeft, onFailure, oneAtATime }: Options) {
   const dispatch = useAppDispatch();
   const showActionSheet = useActionSheet();
   const userId = useAppSelector(({ user }) => user.user.id);
-  const [oneAtATime] = useOneAtATime();
 
   async function leavePlan() {
     logEvent(event, { plan_id: planId, uesr_id: userId });

@@ -47,7 +47,7 @@ export function useInjection() {
   const form = { ...stored, ...edits };
   const isEdited = Object.entries(edits).some(([field, value]) => value !== stored[field as keyof MyUser]);
   const isChanged = isEdited || !!photo.choice || photo.isPreparing;
-  const leave = useDiscardQuestion(isChanged);
+  const leave = useDiscardQuestion(isChanged, loading);
 
   useEffect(() => {
     dispatch(fetchMyUser());

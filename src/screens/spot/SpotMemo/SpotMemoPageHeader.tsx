@@ -28,8 +28,8 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const { spotId } = useAppRoute<'spot/memo'>().params;
   const memo = useAppSelector(({ spotMemo }) => spotMemo.base.memo);
-  const [oneAtATime] = useOneAtATime();
-  const leave = useDiscardQuestion(!!memo, { brief: true });
+  const [oneAtATime, saving] = useOneAtATime();
+  const leave = useDiscardQuestion(!!memo, saving, { brief: true });
 
   return {
     onPressBack: () => navigation.goBack(),
@@ -39,9 +39,8 @@ const useInjection = () => {
           AlertHelper.show('error', Translator.t('alert.networkError'));
           return;
         }
-        // What was typed while the request ran is not saved yet, and is asked about.
+        // What was typed while the request ran is not saved yet.
         if (store.getState().spotMemo.base.memo === memo) leave();
-        else navigation.goBackIfHere();
         AlertHelper.show('info', Translator.t('spot.addMemo.notesSaved'));
       }),
   };
