@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, onScreen, openRoute, test } from './fixtures';
+import { countRequests, expect, onScreen, openRoute, signIn, test } from './fixtures';
 
 const onDevice = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name) ?? '', key);
 const storedNotices = async (page: Page) =>
@@ -29,4 +29,66 @@ test('a renewal without network keeps the user signed in; a refused one leaves n
   await openRoute(page, 'spot/main', { spotId: 101 });
   await expect(button('ログイン')).toBeVisible();
   await expect.poll(() => storedNotices(page)).toBe(0);
+});
+
+async function logOut(page: Page) {
+  await openRoute(page, 'app/settings/main');
+  await onScreen(page).button('ログアウト').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'ログアウト' }).click();
+  await expect(onScreen(page).button('ログイン')).toBeVisible();
+}
+
+const storedTokens = (page: Page) =>
+  page.evaluate(() => Object.keys(localStorage).filter((key) => key.endsWith('Token')).length);
+
+test('a slow identity service holds up no logout, and its late answers disturb nobody', async ({
+  page,
+  signedIn,
+  services,
+}) => {
+  await signedIn();
+  await services.fault({ kind: 'delay', path: '/identity', ms: 6000 });
+  const lateAnswer = (operation: string) =>
+    page.waitForRequest((request) => !!request.headers()['x-amz-target']?.endsWith(operation));
+  const renewal = lateAnswer('GetTokensFromRefreshToken');
+  await services.fault({ kind: 'expire' });
+  await openRoute(page, 'spot/main', { spotId: 100 });
+  await renewal;
+
+  const revocation = lateAnswer('RevokeToken');
+  await logOut(page);
+  expect(await storedTokens(page)).toBe(0);
+
+  await services.endFaults();
+  await signIn(page, 'hana@example.com');
+  const photo = onScreen(page).button('マイページ').locator('img');
+  const hana = await photo.getAttribute('src');
+  for (const request of [renewal, revocation]) expect(await (await request).response()).toBeTruthy();
+  await page.reload();
+  await expect(photo).toHaveAttribute('src', hana!);
+});
+
+test('a tab does nothing in the name of somebody who has signed in in another', async ({ page, signedIn }) => {
+  const { button } = onScreen(page);
+  await signedIn();
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await logOut(other);
+  await signIn(other, 'hana@example.com');
+  const hana = await onScreen(other).button('マイページ').locator('img').getAttribute('src');
+
+  const deletions = countRequests(page, 'DELETE', '/delete_account');
+  await openRoute(page, 'app/settings/account/delete-account/delete');
+  await button('アカウントを削除').click();
+  await expect(button('マイページ').locator('img')).toHaveAttribute('src', hana!);
+  expect(deletions.times).toBe(0);
+
+  // Whoever only looks at the form in one tab stays signed in in the other.
+  await logOut(other);
+  await openRoute(page, 'spot/main', { spotId: 100 });
+  await signIn(page);
+  await onScreen(other).button('ログイン').click();
+  await expect(onScreen(other).field('パスワード')).toBeVisible();
+  await page.reload();
+  await expect(button('ホーム')).toBeVisible();
 });

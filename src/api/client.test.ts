@@ -5,10 +5,10 @@ import { changeLanguage, create } from '@/api/client';
 import { BASE_PATH } from '@/api/group';
 import { PlaylistApiParamCreator } from '@/api/groups';
 import * as config from '@/platform/config';
-import { fetchIdToken } from '@/platform/identity/tokens';
+import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
 
 jest.mock('@/platform/config', () => ({ ...jest.requireActual('@/platform/config'), __esModule: true }));
-jest.mock('@/platform/identity/tokens', () => ({ fetchIdToken: jest.fn() }));
+jest.mock('@/platform/identity/tokens', () => ({ fetchIdToken: jest.fn(), OtherUserError: class extends Error {} }));
 // The browser's `formValue`, which has to fetch a picked file before a form can hold it.
 jest.mock('@/platform/formValue', () => jest.requireActual('@/platform/formValue.web'));
 
@@ -236,6 +236,17 @@ test('when no token can be had the requests go out all the same', async () => {
   jest.mocked(fetchIdToken).mockRejectedValue(new Error('offline'));
   await create().Spot.fetchSpot('1');
   expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer', 'Bearer']);
+});
+
+test('nothing goes out in the name of somebody who has signed in in another tab', async () => {
+  jest.mocked(fetchIdToken).mockRejectedValue(new OtherUserError());
+  await expect(create().User.deleteAccount({ comment: '' })).rejects.toThrow(OtherUserError);
+  expect(received).toEqual([]);
+
+  answers = [expired];
+  jest.mocked(fetchIdToken).mockResolvedValueOnce('old');
+  await create().User.deleteAccount({ comment: '' });
+  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', 'Bearer old']);
 });
 
 test.each(['cut', expired] as const)('requests about folders are never sent again: %j', async (answer) => {

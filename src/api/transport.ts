@@ -1,6 +1,6 @@
 import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { appVersion, buildNumber, deviceModel, platformName } from '@/platform/device';
-import { fetchIdToken } from '@/platform/identity/tokens';
+import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -55,23 +55,28 @@ ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ co
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 async function renewAuthorization({ headers }: InternalAxiosRequestConfig) {
-  const refused = headers.get('Authorization');
-  if (!refused) return;
+  const authorization = headers.get('Authorization');
+  if (!authorization) return;
+  const insteadOf = String(authorization).replace(/^Bearer ?/, '');
   try {
-    let token = await fetchIdToken();
+    let token = await fetchIdToken({ insteadOf });
     // A phone whose clock is slow takes the refused token for a valid one.
-    if (`Bearer ${token}` === refused) token = await fetchIdToken({ forceRefresh: true });
+    if (token === insteadOf) token = await fetchIdToken({ insteadOf, forceRefresh: true });
     if (token) headers.set('Authorization', `Bearer ${token}`);
   } catch {
     // The resend goes out with the old token.
   }
 }
 
-/** The ID token, or an empty text while nobody is signed in or none can be had. */
+/**
+ * The ID token, or an empty text while nobody is signed in or none can be had. Fails, so that the request isn't sent, when
+ * another tab of the browser has signed somebody else in.
+ */
 export async function getAccessToken(): Promise<string> {
   try {
     return (await fetchIdToken()) ?? '';
-  } catch {
+  } catch (error) {
+    if (error instanceof OtherUserError) throw error;
     return '';
   }
 }

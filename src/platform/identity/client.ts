@@ -1,9 +1,10 @@
-import { createAmplifyContext } from 'aws-amplify';
-import { type AuthUser, getCurrentUser, signInWithRedirect, signOut as signOutOf } from 'aws-amplify/auth';
+import { type AuthUser, getCurrentUser, signInWithRedirect } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
+import { Hub } from 'aws-amplify/utils';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { CONFIGURATIONS, forgetSignIn, getIdentityConfigureType } from '@/platform/identity/configuration';
+import { getShownUserId } from '@/platform/identity/tokens';
 
 export {
   confirmResetPassword,
@@ -17,7 +18,7 @@ export {
 } from 'aws-amplify/auth';
 
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
-export { Hub } from 'aws-amplify/utils';
+export { Hub };
 
 /** Refusals that screens tell apart, by the names of Amplify's errors. */
 type IdentityErrorName =
@@ -71,16 +72,30 @@ export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
   });
 
 /**
- * Signs out on this device. The hosted page has no address that would lead back from its own sign-out, and the client
- * refuses to forget a social sign-in without one, so it is told of the pool alone.
+ * Signs out on this device at once, however long the service takes to hear of it: Amplify's own sign-out keeps the tokens
+ * until it has. Somebody else whom another tab of the browser has signed in stays so.
  */
 export async function signOut() {
-  const pool = { ...CONFIGURATIONS[getIdentityConfigureType()].Auth.Cognito, loginWith: undefined };
-  const context = createAmplifyContext(
-    { Auth: { Cognito: pool } },
-    { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } },
-  );
-  await signOutOf(context);
-  // In the browser Amplify's sign-out leaves the keys of a hosted sign-in behind.
-  await forgetSignIn();
+  const { Cognito: pool } = CONFIGURATIONS[getIdentityConfigureType()].Auth;
+  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens();
+  const userId = tokens?.idToken?.payload.sub;
+  const isOthers = !!userId && userId !== (getShownUserId() ?? userId);
+  if (!isOthers) await forgetSignIn();
+  Hub.dispatch('auth', { event: 'signedOut' });
+  if (!isOthers && tokens?.refreshToken) revoke(pool, tokens.refreshToken).catch(() => undefined);
 }
+
+type UserPool = (typeof CONFIGURATIONS)['email']['Auth']['Cognito'];
+
+/** Ends a sign-in at the service. The device has forgotten it already, so nobody is told how that went. */
+const revoke = ({ userPoolId, userPoolClientId, userPoolEndpoint }: UserPool, refreshToken: string) =>
+  fetch(userPoolEndpoint ?? `https://cognito-idp.${userPoolId.split('_')[0]}.amazonaws.com/`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/x-amz-json-1.1',
+      'X-Amz-Target': 'AWSCognitoIdentityProviderService.RevokeToken',
+    },
+    body: JSON.stringify({ ClientId: userPoolClientId, Token: refreshToken }),
+    // The page may be closed right away.
+    keepalive: true,
+  });

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Amplify } from 'aws-amplify';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger } from 'aws-amplify/utils';
+import { Platform } from 'react-native';
 import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
 import { inTurn } from '@/platform/inTurn';
 
@@ -22,6 +23,26 @@ cognitoUserPoolsTokenProvider.setKeyValueStorage({
   removeItem: (key) => AsyncStorage.removeItem(`${SIGN_IN_PREFIX}:${key}`),
   clear: removeStoredSignIn,
 });
+
+const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider;
+const renew = tokenOrchestrator.getTokenRefresher();
+
+/**
+ * A slow renewal's answer may come after a sign-out, or after another sign-in. Amplify would store its tokens all the same,
+ * or for its refusal drop those that are there now.
+ */
+tokenOrchestrator.setTokenRefresher(async (request) => {
+  const renewal = renew(request);
+  const renewed = await renewal.catch(() => undefined);
+  const stored = (await authTokenStore.loadTokens())?.refreshToken;
+  const isStillSignedIn = !!stored && [request.tokens.refreshToken, renewed?.refreshToken].includes(stored);
+  if (!isStillSignedIn) throw new RenewalOvertakenError();
+  return renewal;
+});
+
+class RenewalOvertakenError extends Error {
+  override name = 'RenewalOvertakenError';
+}
 
 // Amplify would warn of a custom endpoint at every switch of pools.
 if (LOCAL_SERVICES_URL) ConsoleLogger.LOG_LEVEL = 'ERROR';
@@ -73,6 +94,13 @@ export const changeIdentityConfig = (mode: IdentityMode): Promise<void> =>
     await removeStoredSignIn();
     if (mode !== currentMode) configure(mode);
   });
+
+/**
+ * For a screen that opens, before anything is sent. In the browser another tab may be signed in, and stays so until then.
+ */
+export function prepareEmailSignIn() {
+  if (Platform.OS !== 'web') changeIdentityConfig('email').catch(() => undefined);
+}
 
 export const forgetSignIn = (): Promise<void> => whenReady(removeStoredSignIn);
 

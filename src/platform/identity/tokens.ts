@@ -1,17 +1,45 @@
-import { fetchAuthSession } from 'aws-amplify/auth';
+import { decodeJWT, fetchAuthSession } from 'aws-amplify/auth';
+import { Hub } from 'aws-amplify/utils';
 
-type Listener = (userId?: string) => void;
-const listeners = new Set<Listener>();
+/**
+ * Whom this window shows, from their first token on. The tabs of a browser share the stored sign-in, so another one may
+ * have ended or replaced it since.
+ */
+let shownUserId: string | undefined;
 
-/** Tells whose token was found, if any, each time that one is asked for. Gives the function that ends it. */
-export function onTokenRead(listener: Listener): () => void {
+Hub.listen('auth', ({ payload }) => {
+  if (payload.event === 'signedIn') shownUserId = payload.data.userId;
+  if (payload.event === 'signedOut') shownUserId = undefined;
+});
+
+export const getShownUserId = () => shownUserId;
+
+const listeners = new Set<() => void>();
+
+/** Tells when the stored sign-in is no longer that of the user whom this window shows. Gives the function that ends it. */
+export function onSignInChanged(listener: () => void): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
+/** Nothing may be done in the name of a user whom this window doesn't show. */
+export class OtherUserError extends Error {
+  override name = 'OtherUserError';
+}
+
+interface TokenOptions {
+  forceRefresh?: boolean;
+  /** A token that was refused. Whoever has signed in since gets none for the request that it was sent with. */
+  insteadOf?: string;
+}
+
 /** The ID token of whoever is signed in. It is renewed when its time has run out by this device's clock, or by force. */
-export async function fetchIdToken(options?: { forceRefresh?: boolean }): Promise<string | undefined> {
-  const { tokens } = await fetchAuthSession(options);
-  listeners.forEach((listener) => listener(tokens?.idToken?.payload?.sub));
+export async function fetchIdToken({ forceRefresh, insteadOf }: TokenOptions = {}): Promise<string | undefined> {
+  const { tokens } = await fetchAuthSession({ forceRefresh });
+  const userId = tokens?.idToken?.payload.sub;
+  shownUserId ??= userId;
+  if (userId !== shownUserId) listeners.forEach((listener) => listener());
+  const askedFor = insteadOf ? decodeJWT(insteadOf).payload.sub : shownUserId;
+  if (userId && userId !== askedFor) throw new OtherUserError('Somebody else has signed in');
   return tokens?.idToken?.toString();
 }

@@ -1,5 +1,5 @@
 import { getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
-import { onTokenRead } from '@/platform/identity/tokens';
+import { getShownUserId, onSignInChanged } from '@/platform/identity/tokens';
 
 /** The identity service's answers to a renewal after which Amplify drops the tokens. A network failure is not one. */
 const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)/;
@@ -10,31 +10,24 @@ const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired
  * that ends it.
  */
 export function watchIdentity(): () => void {
-  let knownUserId: string | undefined;
-
   const leave = () => void signOut().catch(() => undefined);
 
   /** The token may have been read just before the app's own sign-in or sign-out, so this asks once more. */
   const lookAgain = async () => {
     try {
       const user = await getCurrentUser();
-      if (knownUserId && user.userId !== knownUserId) Hub.dispatch('auth', { event: 'signedIn', data: user });
+      if (getShownUserId() && user.userId !== getShownUserId()) Hub.dispatch('auth', { event: 'signedIn', data: user });
     } catch (error) {
-      if (knownUserId && identityErrorName(error) === 'UserUnAuthenticatedException') leave();
+      if (getShownUserId() && identityErrorName(error) === 'UserUnAuthenticatedException') leave();
     }
   };
 
-  const stopReading = onTokenRead((userId) => {
-    knownUserId ??= userId;
-    if (userId !== knownUserId) lookAgain();
-  });
+  const stopWatching = onSignInChanged(lookAgain);
   const stopListening = Hub.listen('auth', ({ payload }) => {
-    if (payload.event === 'signedIn') knownUserId = payload.data.userId;
-    if (payload.event === 'signedOut') knownUserId = undefined;
     if (payload.event === 'tokenRefresh_failure' && REFUSAL.test(identityErrorName(payload.data?.error))) leave();
   });
   return () => {
-    stopReading();
+    stopWatching();
     stopListening();
   };
 }

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { confirmResetPassword, identityErrorName, resetPassword } from '@/platform/identity/client';
-import { changeIdentityConfig } from '@/platform/identity/configuration';
+import { changeIdentityConfig, prepareEmailSignIn } from '@/platform/identity/configuration';
 import { AuthPage } from '@/screens/auth/AuthPage';
 import { CodeField, EmailField, PasswordField, PasswordRules } from '@/screens/auth/shared/fields';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -92,9 +92,7 @@ const useInjection = () => {
   const [newPassword, setNewPassword] = useState('');
   const [run] = useOneAtATime();
 
-  useEffect(() => {
-    changeIdentityConfig('email').catch(() => undefined);
-  }, []);
+  useEffect(prepareEmailSignIn, []);
 
   const handleOnClickSend = () =>
     run(async () => {

@@ -13,9 +13,10 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
 import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate';
-import { getCurrentUser, identityErrorName, signOut } from '@/platform/identity/client';
+import { getCurrentUser, identityErrorName } from '@/platform/identity/client';
 import { useAppDispatch } from '@/store/hooks';
-import { resetAllStates, sameSession } from '@/store/requests';
+import { sameSession } from '@/store/requests';
+import { leaveAccount } from '@/store/user/leaveAccount';
 import { fetchMyUser } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -56,10 +57,7 @@ const useInjection = () => {
 
   useEffect(() => logEvent('visit_page', { screen }), [screen]);
 
-  const leave = () => {
-    signOut().catch(() => undefined);
-    dispatch(resetAllStates());
-  };
+  const leave = () => dispatch(leaveAccount());
 
   const reload = async () => {
     await getCurrentUser();

@@ -7,7 +7,7 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { identityErrorName, signIn } from '@/platform/identity/client';
-import { changeIdentityConfig } from '@/platform/identity/configuration';
+import { changeIdentityConfig, prepareEmailSignIn } from '@/platform/identity/configuration';
 import { AuthPage } from '@/screens/auth/AuthPage';
 import { EmailField, PasswordField } from '@/screens/auth/shared/fields';
 import { EmailLoginButton, SocialButtons } from '@/screens/auth/LoginButtons';
@@ -58,9 +58,7 @@ const useInjection = () => {
   const [run] = useOneAtATime();
   const social = useSocialSignIn(run);
 
-  useEffect(() => {
-    changeIdentityConfig('email').catch(() => undefined);
-  }, []);
+  useEffect(prepareEmailSignIn, []);
 
   /** No navigation here: Amplify announces the sign-in, and `useAuthentificationListener` opens the app. */
   const onPressSignIn = () =>

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { changeIdentityConfig } from '@/platform/identity/configuration';
+import { prepareEmailSignIn } from '@/platform/identity/configuration';
 import { AuthPage } from '@/screens/auth/AuthPage';
 import { SocialButtons } from '@/screens/auth/LoginButtons';
 import { BeginnerCard } from '@/screens/auth/SignUp/BeginnerCard';
@@ -50,9 +50,7 @@ const useInjection = () => {
   const [run] = useOneAtATime();
   const social = useSocialSignIn(run);
 
-  useEffect(() => {
-    changeIdentityConfig('email').catch(() => undefined);
-  }, []);
+  useEffect(prepareEmailSignIn, []);
 
   return {
     ...social,

@@ -8,7 +8,7 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { DeletionPage, Paragraph } from '@/screens/settings/DeleteAccount/DeletionPage';
-import { leaveAccount } from '@/screens/settings/parts/leaveAccount';
+import { leaveAccount } from '@/store/user/leaveAccount';
 import { deleteAccount } from '@/store/deleteAccount/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';

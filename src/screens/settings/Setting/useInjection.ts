@@ -6,7 +6,7 @@ import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { shareLinks } from '@/platform/share';
-import { leaveAccount } from '@/screens/settings/parts/leaveAccount';
+import { leaveAccount } from '@/store/user/leaveAccount';
 import type { MenuKey } from '@/screens/settings/Setting/menu';
 import { resetEvaluates } from '@/store/evaluates/thunks';
 import { useAppDispatch } from '@/store/hooks';
