@@ -1,13 +1,14 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
-import { pickWholePhoto } from '@/platform/photos';
+import { pickWholePhoto, rewritePhoto } from '@/platform/photos';
+import { toJpeg } from '@/platform/toJpeg';
 
 jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
   launchImageLibraryAsync: jest.fn(),
 }));
 jest.mock('@/platform/alert');
-jest.mock('@/platform/toJpeg', () => ({ toJpeg: async () => 'file:///converted' }));
+jest.mock('@/platform/toJpeg', () => ({ toJpeg: jest.fn(async () => 'file:///written') }));
 jest.mock('@/platform/readImageFileByBase64', () => ({
   readImageFileByBase64: async (uri: string) => `bytes of ${uri}`,
 }));
@@ -19,18 +20,31 @@ const pick = (asset: object) => {
   return pickWholePhoto();
 };
 
-const converted = { uri: 'file:///converted', name: 'a.jpg', type: 'image/jpeg', base64: 'bytes of file:///converted' };
-
 test.each([
-  ['HEIC by its ending', { uri: 'file:///1', fileName: 'a.HEIC', mimeType: 'image/jpeg' }, converted],
-  ['HEIC by its type', { uri: 'file:///1', fileName: 'a', mimeType: 'image/heif' }, converted],
-  [
-    'a PNG of just the largest size, without name and type',
-    { uri: 'file:///b.png', fileName: null, fileSize: LIMIT },
-    { uri: 'file:///b.png', name: 'b.png', type: 'image/png', base64: 'bytes of file:///b.png' },
-  ],
-])('%s', async (_, asset, photo) => {
-  expect(await pick(asset)).toEqual(photo);
+  ['a JPEG', { uri: 'file:///1', fileName: 'a.jpg', mimeType: 'image/jpeg' }, 'a.jpg'],
+  ['HEIC', { uri: 'file:///1', fileName: 'a.HEIC', mimeType: 'image/heic' }, 'a.jpg'],
+  ['a PNG of just the largest size, without name', { uri: 'file:///b.png', fileName: null, fileSize: LIMIT }, 'b.jpg'],
+])('%s is sent as it was written anew', async (_, asset, name) => {
+  const uri = 'file:///written';
+  expect(await pick(asset)).toEqual({ uri, name, type: 'image/jpeg', base64: `bytes of ${uri}` });
+});
+
+test('photos are decoded one after another, and one that fails stops no other', async () => {
+  let [decoding, most] = [0, 0];
+  jest.mocked(toJpeg).mockImplementation(async (uri) => {
+    most = Math.max(most, ++decoding);
+    await new Promise(setImmediate);
+    decoding--;
+    if (uri === 'b') throw new Error('unreadable');
+    return uri;
+  });
+  const written = ['a', 'b', 'c'].map((uri) => rewritePhoto({ uri, name: uri, type: '' }));
+  expect((await Promise.allSettled(written)).map(({ status }) => status)).toEqual([
+    'fulfilled',
+    'rejected',
+    'fulfilled',
+  ]);
+  expect(most).toBe(1);
 });
 
 test('a larger photo is refused aloud', async () => {

@@ -9,11 +9,12 @@ import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
+import { inTurn } from '@/platform/inTurn';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
 import { toJpeg } from '@/platform/toJpeg';
 
-/** As the user chose it. Before it is sent it passes `withoutHeic` or `resizePhoto`. */
+/** As the user chose it. Before it is sent it passes `rewritePhoto` or `resizePhoto`. */
 export interface PickedPhoto extends LocalFile {
   /** In bytes, where the picker tells it. */
   size?: number;
@@ -54,20 +55,23 @@ function convertAsset({ uri, fileName, mimeType, fileSize }: ImagePickerAsset): 
   return { uri, name, type: mimeType || (ending ? `image/${ending}` : JPEG), size: fileSize };
 }
 
-const asJpeg = async ({ uri, name }: LocalFile, side?: number): Promise<LocalFile> => ({
-  uri: await toJpeg(uri, side),
+/** A decoded photo takes some 50 MB, and a phone ends apps that hold ten of them. */
+const oneAtATime = inTurn();
+
+const asJpeg = async ({ uri, name }: LocalFile, side: number, quality: number): Promise<LocalFile> => ({
+  uri: await oneAtATime(() => toJpeg(uri, side, quality)),
   name: `${name.replace(/\.\w+$/, '')}.jpg`,
   type: JPEG,
 });
 
-/** HEIC, which few can show, becomes JPEG; any other photo keeps its bytes. Fails where HEIC can't be read. */
-export async function withoutHeic({ uri, name, type }: LocalFile): Promise<LocalFile> {
-  const isHeic = [type, name, uri].some((text) => /[./]hei[cf]$/i.test(text));
-  return isHeic ? asJpeg({ uri, name, type }) : { uri, name, type };
-}
+/**
+ * Every photo is written anew before it leaves the device: the file as it was picked may tell where it was taken. This keeps
+ * its size. At full quality it would take up two to three times what the camera wrote.
+ */
+export const rewritePhoto = (photo: LocalFile) => asJpeg(photo, Infinity, 0.9);
 
-/** A JPEG that fits into a square of this side. */
-export const resizePhoto = async (photo: LocalFile, side: number) => withData(await asJpeg(photo, side));
+/** The same, fitted into a square of this side. */
+export const resizePhoto = async (photo: LocalFile, side: number) => withData(await asJpeg(photo, side, 1));
 
 const withData = async (file: LocalFile): Promise<PhotoData> => ({
   ...file,
@@ -86,7 +90,7 @@ export const askForPhotos = (pick: typeof takePhoto) => pick().catch(tellFailure
 /** The first of them in full size, for a cover or a profile. Null when it won't do: the user has then been told why. */
 export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | null> {
   if (!photo) alert('画像が未選択です');
-  else if ((photo.size ?? 0) <= LARGEST_PHOTO) return withoutHeic(photo).then(withData).catch(tellFailure);
+  else if ((photo.size ?? 0) <= LARGEST_PHOTO) return rewritePhoto(photo).then(withData).catch(tellFailure);
   else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
   return null;
 }

@@ -1,5 +1,5 @@
 /** Fails for what the browser can't read, which in most browsers includes HEIC. */
-export async function toJpeg(uri: string, side = Infinity): Promise<string> {
+export async function toJpeg(uri: string, side: number, quality: number): Promise<string> {
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
@@ -12,5 +12,5 @@ export async function toJpeg(uri: string, side = Infinity): Promise<string> {
   context.fillRect(0, 0, canvas.width, canvas.height);
   context.imageSmoothingQuality = 'high';
   context.drawImage(picture, 0, 0, canvas.width, canvas.height);
-  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality: 1 }));
+  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }));
 }

@@ -1,24 +1,34 @@
-import { type AuthUser, getCurrentUser, signInWithRedirect } from 'aws-amplify/auth';
+import {
+  type AuthUser,
+  confirmUserAttribute as confirmAttribute,
+  getCurrentUser,
+  signInWithRedirect,
+  updatePassword as changePassword,
+  updateUserAttributes as changeAttributes,
+} from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
 import { Hub } from 'aws-amplify/utils';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { CONFIGURATIONS, forgetSignIn, getIdentityConfigureType } from '@/platform/identity/configuration';
-import { getShownUserId } from '@/platform/identity/tokens';
+import { fetchIdToken, getShownUserId } from '@/platform/identity/tokens';
 
-export {
-  confirmResetPassword,
-  confirmUserAttribute,
-  getCurrentUser,
-  resetPassword,
-  signIn,
-  signUp,
-  updatePassword,
-  updateUserAttributes,
-} from 'aws-amplify/auth';
+export { confirmResetPassword, getCurrentUser, resetPassword, signIn, signUp } from 'aws-amplify/auth';
 
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
 export { Hub };
+
+/** Amplify changes the account of the stored sign-in, which must be the one that this window shows. */
+const ofShownUser =
+  <Input>(change: (input: Input) => Promise<unknown>) =>
+  async (input: Input) => {
+    await fetchIdToken();
+    await change(input);
+  };
+
+export const confirmUserAttribute = ofShownUser(confirmAttribute);
+export const updatePassword = ofShownUser(changePassword);
+export const updateUserAttributes = ofShownUser(changeAttributes);
 
 /** Refusals that screens tell apart, by the names of Amplify's errors. */
 type IdentityErrorName =

@@ -7,6 +7,7 @@ import { testStore } from '@/testing/testStore';
 import { sleep } from '@/utils/sleep';
 
 jest.mock('@/api/upload');
+jest.mock('@/platform/photos', () => ({ rewritePhoto: async (photo: object) => photo }));
 
 const file = (name: string) => ({ uri: `file:${name}`, name, type: 'image/jpeg' });
 

@@ -1,6 +1,6 @@
 import { Translator } from '@/i18n/Translator';
 import type { LocalFile } from '@/platform/formValue';
-import { withoutHeic } from '@/platform/photos';
+import { rewritePhoto } from '@/platform/photos';
 import { joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tell } from '@/store/tell';
@@ -44,7 +44,7 @@ const waitingImage = ({ uri, name, type }: LocalFile): NewReviewImage => ({
 const upload =
   (photo: LocalFile): AppThunk<Promise<NewReviewImage | undefined>> =>
   async (dispatch, getState) => {
-    const file = await withoutHeic(photo).catch(() => undefined);
+    const file = await rewritePhoto(photo).catch(() => undefined);
     const sent = file && (await dispatch(uploadEvaluateImage(file.name, file.uri, file.type)));
     if (!sent) return undefined;
     return {

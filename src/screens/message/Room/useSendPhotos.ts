@@ -1,7 +1,7 @@
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/crashReports';
-import { pickPhotos, withoutHeic, type PickedPhoto } from '@/platform/photos';
+import { pickPhotos, rewritePhoto, type PickedPhoto } from '@/platform/photos';
 import { notifyNewMessageGroup } from '@/store/dmRooms/thunks';
 import { useAppDispatch } from '@/store/hooks';
 import { sendMessageImage } from '@/store/messages/thunks';
@@ -31,7 +31,7 @@ export function useSendPhotos(partnerId: number) {
 
   async function upload(roomId: string, photos: PickedPhoto[]) {
     const send = (photo: PickedPhoto) =>
-      withoutHeic(photo).then(
+      rewritePhoto(photo).then(
         (file) => dispatch(sendMessageImage(roomId, file)),
         () => false,
       );
