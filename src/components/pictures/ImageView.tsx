@@ -3,16 +3,22 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ResumableZoom, type ResumableZoomRefType } from 'react-native-zoom-toolkit';
 import { Picture } from '@/components/pictures/Picture';
 import type { Zoom } from '@/components/pictures/ZoomModal';
+import { isIOS } from '@/platform/device';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
 
 type Props = Zoom & { image?: string | number };
 
+const fitted = (widthToHeight: number, app: { width: number; height: number }) => {
+  const width = Math.min(app.width, app.height * widthToHeight);
+  return { width, height: width / widthToHeight };
+};
+
 /** A picture in the whole width and its own proportions, which two fingers or a double tap enlarge. */
 export const ImageView = ({ image, isZoomed, onZoom }: Props) => {
-  const { width } = useAppSize();
+  const app = useAppSize();
   const zoom = useRef<ResumableZoomRefType>(null);
-  const [heightToWidth, setHeightToWidth] = useState<number>();
+  const [widthToHeight, setWidthToHeight] = useState<number>();
   const [isLoading, setLoading] = useState(true);
   return (
     <>
@@ -21,11 +27,15 @@ export const ImageView = ({ image, isZoomed, onZoom }: Props) => {
         panEnabled={isZoomed}
         onGestureEnd={() => onZoom((zoom.current?.getState().scale ?? 1) > 1)}
       >
+        {/* Neither phone may decode it to the view's size, or it would be blurred once enlarged. On Android "fill" does that,
+            and still keeps to what the system can draw. */}
         <Picture
           decorative
           source={image}
-          style={{ width, height: heightToWidth ? width * heightToWidth : 100 }}
-          onLoad={({ source }) => setHeightToWidth(source.height / source.width)}
+          contentFit="fill"
+          allowDownscaling={!isIOS}
+          style={widthToHeight ? fitted(widthToHeight, app) : styles.unknown}
+          onLoad={({ source }) => setWidthToHeight(source.width / source.height)}
           onLoadEnd={() => setLoading(false)}
         />
       </ResumableZoom>
@@ -35,3 +45,7 @@ export const ImageView = ({ image, isZoomed, onZoom }: Props) => {
     </>
   );
 };
+
+const styles = StyleSheet.create({
+  unknown: { width: 100, height: 100, opacity: 0 },
+});

@@ -24,7 +24,8 @@ export const PlaylistImageModal = ({ visible, items, initialIndex, onPressClose 
             data={items}
             defaultIndex={initialIndex}
             scrollEnabled={!zoom.isZoomed}
-            renderWindowSize={11}
+            // The picture and its neighbours: each is in memory in its full size.
+            renderWindowSize={2}
             style={{ width, height }}
             onConfigurePanGesture={(gesture) => void gesture.activeOffsetX([-10, 10]).maxPointers(1)}
             renderItem={({ item }) => <ImageView image={item.url} {...zoom} />}
