@@ -1,6 +1,7 @@
 import { followIdentity } from '@/app/useAuthentificationListener';
 import { signInToDocuments } from '@/platform/documents/session';
 import { getCurrentUser, Hub } from '@/platform/identity/client';
+import { deletePushToken } from '@/platform/push';
 import { fetchMyUser } from '@/store/user/thunks';
 import { fakeBackend } from '@/testing/fakeBackend';
 
@@ -11,6 +12,7 @@ jest.mock('@/platform/identity/client', () => ({
   identityErrorName: (error: Error) => error.name,
 }));
 jest.mock('@/platform/identity/watchIdentity', () => ({}));
+jest.mock('@/platform/push', () => ({ deletePushToken: jest.fn(async () => undefined) }));
 jest.mock('@/store/user/thunks', () => ({ fetchMyUser: jest.fn() }));
 
 let statuses: string[];
@@ -49,7 +51,9 @@ it('stops what still runs for a user who signs out', async () => {
   await jest.advanceTimersByTimeAsync(0);
   tell('signedIn', { username: 'a' });
   await jest.advanceTimersByTimeAsync(500);
+  jest.mocked(deletePushToken).mockClear();
   tell('signedOut');
+  expect(deletePushToken).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(signInToDocuments).toHaveBeenCalledTimes(1);
   expect(fetchMyUser).not.toHaveBeenCalled();

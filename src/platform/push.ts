@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -8,6 +9,7 @@ import {
   subscribeToTopic,
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { inTurn } from '@/platform/inTurn';
 import { loadOnce } from '@/platform/loadOnce';
 
 export interface PushMessage {
@@ -33,8 +35,14 @@ export async function requestPushPermission(): Promise<boolean> {
   return status === AuthorizationStatus.AUTHORIZED || status === AuthorizationStatus.PROVISIONAL;
 }
 
+/** Whoever signs in next gets a token of their own, however slowly the former one goes. */
+const whenReady = inTurn();
+
 /** Names this device to those who send messages. On iOS it fails until Apple has registered the device. */
-export const getPushToken = (): Promise<string | undefined> => getToken(getMessaging());
+export const getPushToken = (): Promise<string | undefined> => whenReady(() => getToken(getMessaging()));
+
+/** Ends the messages to whoever was signed in. */
+export const deletePushToken = (): Promise<void> => whenReady(() => deleteToken(getMessaging()));
 
 export const subscribeToPushTopic = (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic);
 
