@@ -15,12 +15,25 @@ const report = (call: (service: Service) => void) => {
   else if (dsn) waiting.push(call);
 };
 
+/**
+ * What the trail before a crash may tell: the queries of addresses can hold an e-mail address, and what was written to the
+ * console whole requests, with the sign-in token.
+ */
+export function withoutSecrets({ data, ...crumb }: Breadcrumb): Breadcrumb {
+  const { arguments: _, ...told } = data ?? {};
+  const cut = (value: unknown) => (typeof value === 'string' ? value.replace(/[?#].*/s, '') : value);
+  return { ...crumb, data: Object.fromEntries(Object.entries(told).map(([key, value]) => [key, cut(value)])) };
+}
+
+/** iOS would note each request once more by itself, with its query. The types of the JavaScript side don't know this. */
+const nativeOptions = { enableNetworkBreadcrumbs: false };
+
 /** Loads Sentry, which is large: call it once the first screen is shown. */
 export const startCrashReports = async () => {
   if (!dsn || service) return;
   await afterStart;
   const loaded = await import('@sentry/react-native');
-  loaded.init({ dsn, environment: ENVIRONMENT });
+  loaded.init({ dsn, environment: ENVIRONMENT, beforeBreadcrumb: withoutSecrets, ...nativeOptions });
   service = loaded;
   waiting.forEach((call) => call(loaded));
   waiting = [];
