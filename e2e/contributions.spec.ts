@@ -1,21 +1,22 @@
-import { readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { igSpotOperations } from '@/api/operations/igSpot';
 import { mySpotOperations } from '@/api/operations/mySpot';
 import { spotOperations } from '@/api/operations/spot';
 import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fixtures';
+import { cameraPhoto, servedPhoto } from './photos';
 
 /** The demo account has liked the spot of this number, and made the Instagram spot of it. */
 const TWIN = 5;
 
-/** A file of its own size: a picture stays one whatever follows its end. */
-function photo(name: string, padding: number) {
-  const path = test.info().outputPath(name);
-  writeFileSync(path, Buffer.concat([readFileSync('assets/icon.png'), Buffer.alloc(padding)]));
-  return path;
-}
+/** Recognised by its height. */
+const photo = async (page: Page, height: number) => ({
+  name: `${height}.jpg`,
+  mimeType: 'image/jpeg',
+  buffer: await cameraPhoto(page, 30, height),
+});
 
-async function addPhotos(page: Page, photos: string[]) {
+async function addPhotos(page: Page, heights: number[]) {
+  const photos = await Promise.all(heights.map((height) => photo(page, height)));
   const chooser = page.waitForEvent('filechooser');
   await onScreen(page).button('写真を追加').click();
   await (await chooser).setFiles(photos);
@@ -32,9 +33,8 @@ test('a review arrives whole and in order, until it is made private', async ({ p
   await page.getByRole('checkbox', { name: '駅チカ' }).click();
   await page.getByRole('checkbox', { name: 'Wi-Fi有' }).click();
 
-  const photos = [photo('lost.png', 1), photo('small.png', 2), photo('big.png', 10_000_000)];
   await services.fault({ kind: 'fail', path: 'upload_evaluate_image', times: 1 });
-  await addPhotos(page, photos);
+  await addPhotos(page, [10, 20, 4000]);
   await expect(text('写真を追加できませんでした')).toBeVisible();
   await expect(button('写真を拡大')).toHaveCount(2);
 
@@ -61,15 +61,15 @@ test('a review arrives whole and in order, until it is made private', async ({ p
 
   const review = await reviewForHana();
   expect(review).toMatchObject({ review_text: '窓ぎわが特等席', review_wifi: true, review_near_the_station: true });
-  const files = await Promise.all(review!.hero_images.map(async (url) => (await page.request.get(url)).body()));
-  expect(files.map((file) => photos.findIndex((path) => readFileSync(path).equals(file)))).toEqual([2, 1]);
+  const served = await Promise.all(review!.hero_images.map((address) => servedPhoto(page, address)));
+  expect(served).toEqual([4000, 20].map((height) => ({ width: 30, height, hasExif: false })));
 
   await page.reload();
   await openRoute(page, 'spot/review', { spotId: TWIN });
   await expect(text(/最終更新日 \d{4}\/\d\d\/\d\d$/)).toBeVisible();
   await page.getByRole('radio', { name: '非公開' }).click();
   const release = await holdBack(page, '**/upload_evaluate_image');
-  await addPhotos(page, [photo('late.png', 3)]);
+  await addPhotos(page, [30]);
   await button('閉じる').click();
   await button('変更を破棄').click();
 

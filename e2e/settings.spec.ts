@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { userOperations } from '@/api/operations/user';
 import { DEMO_PASSWORD } from '../local/identity/pools';
 import { countRequests, expect, holdBack, onScreen, openRoute, signIn, test } from './fixtures';
+import { cameraPhoto, servedPhoto } from './photos';
 
 const controls = (page: Page) => ({
   ...onScreen(page),
@@ -159,9 +159,12 @@ test('only saved swipe settings come into force, and then everywhere', async ({ 
   await expect(row(/メインエリア\s*京都/)).toBeVisible();
 });
 
-test('a profile is saved once, with its photo as it is', async ({ page, signedIn, services }) => {
+test('a profile is saved once, with its photo but not with the place where that was taken', async ({
+  page,
+  signedIn,
+  services,
+}) => {
   const { button, text, radio, row, answer, choosePhoto } = controls(page);
-  const photo = readFileSync('assets/icon.png');
   await signedIn();
   await button('設定').click();
   await button('プロフィールを編集').click();
@@ -174,7 +177,7 @@ test('a profile is saved once, with its photo as it is', async ({ page, signedIn
   await radio('20代').click();
   await radio('非公開').click();
   await button('写真を変更').click();
-  await choosePhoto('ライブラリから選ぶ', photo);
+  await choosePhoto('ライブラリから選ぶ', await cameraPhoto(page, 60, 90));
   await expect(page.locator('img[src^="blob:"]')).toBeVisible();
 
   const saves = countRequests(page, 'PUT', '/users/me');
@@ -186,8 +189,7 @@ test('a profile is saved once, with its photo as it is', async ({ page, signedIn
 
   const seen = await services.as('hana@example.com')(userOperations.fetchUserInfo, 1);
   expect(seen).toMatchObject({ display_name: 'ひまわり', share_type: 3, is_following: false });
-  const served = await (await fetch(seen.user_thumbnail!)).arrayBuffer();
-  expect(photo.equals(Buffer.from(served))).toBe(true);
+  expect(await servedPhoto(page, seen.user_thumbnail!)).toEqual({ width: 60, height: 90, hasExif: false });
 });
 
 test('a newcomer fills in the profile step by step', async ({ page, signedIn, services }) => {
