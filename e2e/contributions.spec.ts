@@ -144,7 +144,7 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
   expect(spot_genre_id).toBeNull();
 
   await text('喫茶 こもれび').click();
-  await expect(frame.getByAltText('投稿の写真')).toBeVisible();
+  await expect(frame.locator('iframe').contentFrame().getByAltText('投稿の写真')).toBeVisible();
   await expect(text(/^東京 \/ .+/)).toBeVisible();
   async function edit(entry: string) {
     await button('編集').click();

@@ -11,28 +11,25 @@ export const postPath = ({ code, isReel }: Post & { isReel?: true }) => `${SITE}
 export function registerInstagramSite(router: Router) {
   for (const path of [SITE, `${SITE}/`]) router.on('GET', path, () => feedPage(FEED));
   for (const kind of ['p', 'reel']) {
-    router.on('GET', `${SITE}/${kind}/{code}/*`, (_, { code = '' }) =>
-      feedPage([firstIgSpots(0).find(({ post }) => post.code === code)?.post ?? postOf(code)]),
-    );
+    router.on('GET', `${SITE}/${kind}/{code}/*`, ({ url }, { code = '' }) => {
+      const post = firstIgSpots(0).find((spot) => spot.post.code === code)?.post ?? postOf(code);
+      return url.includes('/embed/') ? sitePage(embedded(post)) : feedPage([post]);
+    });
   }
   router.on('GET', `${SITE}/embed.js`, () => new Response(EMBED, { headers: { 'content-type': 'text/javascript' } }));
 }
 
 /** As on the real site, the markup is little more than a link until the script has made a post of it. */
 export const embedMarkup = (origin: string, post: Post) =>
-  html`<blockquote data-picture="${origin}/pictures/${post.picture}">
-      <p><a href="${origin}${postPath(post)}">${post.author}</a></p>
-      <p>${post.caption}</p>
+  html`<blockquote class="instagram-media" data-instgrm-permalink="${origin}${postPath(post)}">
+      <a href="${origin}${postPath(post)}">${post.author}</a>
     </blockquote>
     <script async src="${origin}${SITE}/embed.js"></script>`;
 
-const EMBED = `for (const post of document.querySelectorAll('blockquote[data-picture]')) {
-  post.style = 'margin:8px 8px 120px;border:1px solid #ddd;border-radius:8px;background:#fff;font:14px/1.5 sans-serif';
-  for (const line of post.querySelectorAll('p')) line.style = 'margin:12px';
-  post.querySelector('a').style = 'color:#222;font-weight:700;text-decoration:none';
-  const picture = Object.assign(new Image(), { src: post.dataset.picture, alt: '投稿の写真' });
-  picture.style = 'display:block;width:100%;aspect-ratio:1';
-  post.firstElementChild.after(picture);
+const EMBED = `for (const post of document.querySelectorAll('blockquote.instagram-media')) {
+  const frame = Object.assign(document.createElement('iframe'), { src: post.dataset.instgrmPermalink + 'embed/captioned/' });
+  frame.style = 'width:100%;height:640px;border:1px solid #ddd;border-radius:8px;background:#fff';
+  post.replaceWith(frame);
 }`;
 
 const STYLE = `body { max-width: 420px; margin: auto; font: 15px/1.5 system-ui, sans-serif; color: #262626 }
@@ -55,15 +52,23 @@ const article = (post: (typeof FEED)[number]) =>
     <p><button value="${postPath(post)}?igsh=copied">リンクをコピー · Copy link</button></p>
   </article>`;
 
-function feedPage(posts: typeof FEED) {
+const embedded = (post: Post) =>
+  html`<p>
+      <a href="${postPath(post)}" target="_blank"><b>${post.author}</b></a>
+    </p>
+    <img src="/pictures/${post.picture}" alt="投稿の写真" />
+    <p>${post.caption}</p>`;
+
+const feedPage = (posts: typeof FEED) =>
+  sitePage(`<h1>投稿 · Posts</h1>${posts.map(article).join('')}<script>${SCRIPT}</script>`);
+
+function sitePage(content: string) {
   const body = `<!doctype html>
 <html lang="ja">
   <meta charset="utf-8"><meta name="viewport" content="width=device-width">
   <title>Posts</title>
   <style>${STYLE}</style>
-  <h1>投稿 · Posts</h1>
-  ${posts.map(article).join('')}
-  <script>${SCRIPT}</script>
+  ${content}
 </html>`;
   return new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
 }

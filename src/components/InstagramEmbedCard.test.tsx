@@ -16,6 +16,14 @@ it.each([
   ['intent://pay', 'nowhere'],
 ])('opens %s %s', (url, where) => {
   const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
-  const inPlace = InstagramEmbedCard({ embedHtml: '' }).props.onShouldStartLoadWithRequest({ url });
+  const inPlace = InstagramEmbedCard({ address: '' }).props.onShouldStartLoadWithRequest({ url });
   expect(inPlace ? 'in place' : open.mock.calls.length > 0 ? 'outside' : 'nowhere').toBe(where);
+});
+
+it('takes nothing but the post’s code from an address that somebody else has stored', () => {
+  const pageOf = (address: string): string => InstagramEmbedCard({ address }).props.source.html;
+  const post = pageOf('https://www.instagram.com/p/a_B-1/');
+  expect(post).toContain('data-instgrm-permalink="https://www.instagram.com/p/a_B-1/"');
+  expect(pageOf('https://evil.example/p/a_B-1"><meta http-equiv="refresh" content="0;url=tel:110">')).toBe(post);
+  expect(pageOf('"><script>alert(1)</script>')).toBe(pageOf(''));
 });

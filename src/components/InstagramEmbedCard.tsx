@@ -1,30 +1,39 @@
-import { setting } from '@/platform/config';
 import { WebPane } from '@/platform/WebPane';
 import { Color } from '@/theme/colors';
 import { instagramPath, POST_SITE } from '@/utils/instagram';
 import { openUrl } from '@/utils/openUrl';
 
 type Props = {
-  embedHtml: string;
+  /** The post's, in whatever form another user has stored it. */
+  address: string;
   /** So that the post's end can be scrolled out from under what floats over the card. */
   roomBelow?: number;
 };
 
 const SITE = `${POST_SITE}/`;
 
-/** The markup is whatever another user has stored: nothing in it runs but what the Instagram site itself serves. */
-const HOSTS = setting('INSTAGRAM_SCRIPT_HOSTS') || "'none'";
-const POLICY = `script-src ${HOSTS}; frame-src ${HOSTS}; object-src 'none'; form-action 'none'`;
+/**
+ * The backend has markup of the post too, but that is what another user's device has sent: it could fill the card with
+ * any page. Of what they stored only the post's code gets in here.
+ */
+function postIn(address: string) {
+  const path = /\/(p|reel)\/[\w-]+/.exec(address)?.[0];
+  if (!path) return '';
+  const post = `${POST_SITE}${path}/`;
+  return `<blockquote class="instagram-media" data-instgrm-captioned data-instgrm-version="14" data-instgrm-permalink="${post}">
+      <a href="${post}">Instagram</a>
+    </blockquote>
+    <script async src="${SITE}embed.js"></script>`;
+}
 
-const pageAround = ({ embedHtml, roomBelow = 0 }: Props) => `<!doctype html>
+const pageAround = ({ address, roomBelow = 0 }: Props) => `<!doctype html>
 <html>
   <head>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width">
-    <meta http-equiv="Content-Security-Policy" content="${POLICY}">
     <base href="${SITE}" target="_blank">
   </head>
-  <body style="background: ${Color.GREY_100}; padding-bottom: ${roomBelow}px"><div>${embedHtml}</div></body>
+  <body style="background: ${Color.GREY_100}; padding-bottom: ${roomBelow}px"><div>${postIn(address)}</div></body>
 </html>`;
 
 const isPartOfEmbed = (url: string) =>

@@ -43,7 +43,7 @@ export const IgSpotDetail = () => {
         <IgSpotNameBlock igspot={igspot} />
         {friend && <SaveToWantButton igspotId={igspotId} />}
       </RowColumn>
-      <InstagramEmbedCard embedHtml={igspot.ig_html ?? ''} roomBelow={FOOTER_HEIGHT} />
+      <InstagramEmbedCard address={igspot.ig_origin_url ?? ''} roomBelow={FOOTER_HEIGHT} />
     </Page>
   );
 };

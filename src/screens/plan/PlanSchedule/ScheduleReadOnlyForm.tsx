@@ -56,10 +56,10 @@ const IgspotInfo = ({ igspotId }: { igspotId: number }) => {
     dispatch(fetchIgspot(igspotId));
   }, [dispatch, igspotId]);
 
-  if (!igspot?.ig_html) return null;
+  if (!igspot?.ig_origin_url) return null;
   return (
     <View style={styles.post}>
-      <InstagramEmbedCard embedHtml={igspot.ig_html} />
+      <InstagramEmbedCard address={igspot.ig_origin_url} />
     </View>
   );
 };
