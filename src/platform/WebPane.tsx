@@ -4,11 +4,21 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { captureException } from '@/platform/crashReports';
 import type { WebPaneProps } from '@/platform/WebPane.types';
 import { useAppSize } from '@/theme/useAppSize';
+import { openUrl } from '@/utils/openUrl';
 
 /** Tells the page's height at first and at every change. The root's own height never falls below the view's. */
 const tellHeight = `
   new ResizeObserver(() => window.ReactNativeWebView.postMessage(String(document.body.scrollHeight))).observe(document.body);
 `;
+
+const FOR_OTHER_APPS = /^(?!(https?|about|blob|data):)[\w+.-]+:/i;
+
+/** The library would hand addresses for other apps to the system, whether or not anybody has pressed a link. */
+function staysOnTheWeb({ url }: { url: string }) {
+  if (!FOR_OTHER_APPS.test(url)) return true;
+  openUrl(url);
+  return false;
+}
 
 export const WebPane = ({
   style,
@@ -41,11 +51,11 @@ export const WebPane = ({
       showsVerticalScrollIndicator={false}
       allowsInlineMediaPlayback
       androidLayerType={needsHardware ? 'none' : 'software'}
-      // A caller that filters addresses gets all of them, also those for other apps.
-      originWhitelist={onShouldStartLoadWithRequest && ['*']}
-      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest}
+      // The filter gets all addresses, also those for other apps.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest ?? staysOnTheWeb}
       // Android would hand a link for a new window to the system without asking.
-      setSupportMultipleWindows={!onShouldStartLoadWithRequest}
+      setSupportMultipleWindows={false}
       // The "true" at the end is what iPhones want as a script's result.
       injectedJavaScript={`${injectedJavaScript};${autoHeight ? tellHeight : ''};true`}
       onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height > screen.height)}

@@ -1,0 +1,18 @@
+import { render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { WebPane } from '@/platform/WebPane';
+
+it('lets a page move on the web by itself, and open outside the app only what `openUrl` takes', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const pane = render(<WebPane source={{ uri: 'https://partner.example/' }} />).UNSAFE_getByType(WebView);
+  const { onShouldStartLoadWithRequest, originWhitelist, setSupportMultipleWindows } = pane.props;
+  // Otherwise the library opens some addresses past the filter.
+  expect([originWhitelist, setSupportMultipleWindows]).toEqual([['*'], false]);
+
+  const loads = (url: string) => onShouldStartLoadWithRequest({ url });
+  expect(['https://partner.example/2', 'about:srcdoc', ''].map(loads)).toEqual([true, true, true]);
+  expect(['intent://pay', 'someapp:pay', 'tel:110'].map(loads)).toEqual([false, false, false]);
+  expect(openURL.mock.calls).toEqual([['tel:110']]);
+});
