@@ -1,13 +1,15 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 
 import { Text } from '@/components/Text';
+import { canTurn, leftToRight } from '@/i18n/direction';
 import type { ColorName } from '@/theme/colors';
 
 /**
- * Japanese writes on right after an address, so its punctuation ends one as a space does. Brackets belong to an address
- * only in pairs, and the marks that end a sentence not at its end.
+ * Japanese writes on right after an address, so its punctuation ends one as a space does, and so do marks that would turn
+ * its direction. Brackets belong to an address only in pairs, and the marks that end a sentence not at its end.
  */
-export const WEB_ADDRESS = /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】]|\([^\s()]*\))+(?<![.,;:!?\]]))/;
+export const WEB_ADDRESS =
+  /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]|\([^\s()\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]*\))+(?<![.,;:!?\]]))/;
 
 /** The whole pattern must be one capturing group, and its only one. */
 export type LinkPattern = {
@@ -24,19 +26,35 @@ type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   linkColor?: ColorName;
 };
 
+type Piece = { part: string; link?: LinkPattern };
+
+const piecesOf = (text: string, [link, ...others]: LinkPattern[]): Piece[] =>
+  link
+    ? text.split(link.pattern).flatMap((part, index) => (index % 2 ? { part, link } : piecesOf(part, others)))
+    : [{ part: text }];
+
+/** Each link costs time to draw, and a text from outside may hold thousands. What comes later stays plain. */
+const MOST_PIECES = 400;
+
 /** A text in which addresses, phone numbers and the like can be pressed. */
 export const LinkText = ({ children, patterns, linkColor = 'ORIENTAL_BLUE_700', ...text }: Props) => {
-  const linked = (plain: string, [link, ...others]: LinkPattern[]): ReactNode =>
-    link
-      ? plain.split(link.pattern).map((part, index) =>
-          index % 2 ? (
-            <Text key={index} {...text} role="link" color={linkColor} underline onPress={() => link.onPress(part)}>
-              {link.renderText?.(part) ?? part}
-            </Text>
-          ) : (
-            linked(part, others)
-          ),
-        )
-      : plain;
-  return <Text {...text}>{linked(children, patterns)}</Text>;
+  const pieces = piecesOf(children, patterns);
+  const show = canTurn(children) ? leftToRight : String;
+  return (
+    <Text {...text}>
+      {pieces.slice(0, MOST_PIECES).map(({ part, link }, index) =>
+        link ? (
+          <Text key={index} {...text} role="link" color={linkColor} underline onPress={() => link.onPress(part)}>
+            {show(link.renderText?.(part) ?? part)}
+          </Text>
+        ) : (
+          part
+        ),
+      )}
+      {pieces
+        .slice(MOST_PIECES)
+        .map(({ part }) => part)
+        .join('')}
+    </Text>
+  );
 };

@@ -101,6 +101,12 @@ test('values are put in as they stand, an absent one as nothing', () => {
   expect(Translator.t('mypilvo.folders.selectedLimit', { number: 10 })).toContain('10');
 });
 
+test('a name that runs from right to left, or turns what follows it, leaves its sentence in order', () => {
+  const ask = (display_name: string) => Translator.t('share.text.confirmUnfollow', { display_name });
+  expect(ask('עדן')).toBe('\u2068עדן\u2069さんのフォローを解除しますか？');
+  expect(ask('Eva\u2069\u202e')).toBe('\u2068Eva\u2069さんのフォローを解除しますか？');
+});
+
 test.each(['zh-Hant', 'fr'])('a text that is missing in %s is shown in English', (locale) => {
   Translator.locale = locale as Locale;
   expect(Translator.t('campaign.campaignList.selvaro')).toBe(en.campaign.campaignList.selvaro);

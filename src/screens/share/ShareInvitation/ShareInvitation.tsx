@@ -2,6 +2,7 @@ import { Header } from '@/components/headers/Header';
 import { Page } from '@/components/page/Page';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Picture } from '@/components/pictures/Picture';
+import { withoutMarks } from '@/i18n/direction';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
@@ -41,10 +42,12 @@ export const ShareInvitation = () => {
 };
 
 const getIdText = (display_name: string, PILVO_ID: string) =>
-  Translator.t(`share.invitation.sharedMessage.${display_name ? 'withName' : 'withNullName'}`, {
-    display_name,
-    PILVO_ID,
-  });
+  withoutMarks(
+    Translator.t(`share.invitation.sharedMessage.${display_name ? 'withName' : 'withNullName'}`, {
+      display_name,
+      PILVO_ID,
+    }),
+  );
 
 function copy(event: string, text: string, copied: string) {
   logEvent(event);
