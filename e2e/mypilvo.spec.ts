@@ -282,6 +282,12 @@ test('a plan is copied by its link, pinned and deleted', async ({ page, services
   const copy = plans.filter({ hasText: '鎌倉さんぽ' });
   const copies = countRequests(page, 'PUT', '/duplicate_by_ext_id');
   await signedIn({ at: '/plans/kamakura/download_to_app' });
+  const question = page.getByRole('alertdialog');
+  await expect(question).toBeVisible();
+  expect(copies.times).toBe(0);
+  await question.getByRole('button', { name: '複製' }).click();
+  await expect(text('しおりをマイページに保存しました')).toBeVisible();
+  await button('戻る').click();
   await expect(copy).toBeVisible();
 
   await services.fault({ kind: 'fail', path: '/pinned', times: 1 });

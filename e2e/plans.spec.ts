@@ -56,9 +56,12 @@ test('a stranger reads a plan by its link, copies it and changes the copy alone'
   expect((await sora(plans.fetchPlanSchedules, 1, 1)).items).toHaveLength(10);
 });
 
-test('a visitor joins an open plan and pins it', async ({ page, services, signedIn }) => {
+test('a visitor is asked by a link, joins an open plan and pins it', async ({ page, services, signedIn }) => {
   const { button, text } = onScreen(page);
-  await signedIn({ at: '/plans/kamakura' });
+  const joins = countRequests(page, 'POST', '/join_member');
+  await signedIn({ at: '/plans/kamakura/join' });
+  await button('キャンセル').click();
+  expect(joins.times).toBe(0);
   await button('参加').click();
   await expect(text('メンバーとして参加しました')).toBeVisible();
   await button('OK').click();

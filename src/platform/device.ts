@@ -11,6 +11,9 @@ export const isAndroid = Platform.OS === 'android';
 
 export const platformName = isIOS ? 'ios' : 'android';
 
+/** Phones hand links to the app when the user follows one. A browser lets any site send its visitors here. */
+export const linksAreFollowedByHand = isIOS || isAndroid;
+
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 

@@ -5,6 +5,8 @@ export const isAndroid = false;
 
 export const platformName = 'android';
 
+export const linksAreFollowedByHand = false;
+
 export const appVersion = APP_CURRENT_VERSION ?? '';
 export const buildNumber = '1';
 

@@ -3,7 +3,7 @@ import { withId } from '@/api/replies';
 import type { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { USER_IDS } from '@/platform/config';
-import { isIOS } from '@/platform/device';
+import { isIOS, linksAreFollowedByHand } from '@/platform/device';
 import { sleep } from '@/utils/sleep';
 
 export interface LinkRule {
@@ -81,11 +81,14 @@ const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
   showPlaylist(navigation, withId(data).id, mode);
 };
 
-const plan: LinkRule['open'] = async ({ navigate }, [extId = '']) => {
-  const { id } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
-  navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } });
-  later(TAB_DELAY, () => navigate('app/mypilvo', { screen: 'plan/main', params: { planId: id }, initial: false }));
-};
+const plan =
+  (asksTo?: 'join' | 'copy'): LinkRule['open'] =>
+  async ({ navigate }, [extId = '']) => {
+    const { id: planId } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
+    navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } });
+    const params = { planId, asksTo };
+    later(TAB_DELAY, () => navigate('app/mypilvo', { screen: 'plan/main', params, initial: false }));
+  };
 
 const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
   later(COPY_DELAY, () =>
@@ -95,9 +98,9 @@ const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
     }),
   );
 
-const joinPlan =
-  (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] =>
-  async ({ navigate }, [extId = '']) => {
+const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] => {
+  if (!linksAreFollowedByHand) return plan('join');
+  return async ({ navigate }, [extId = '']) => {
     const { Plan } = create();
     const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
     navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath });
@@ -105,6 +108,7 @@ const joinPlan =
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
     navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
+};
 
 const userPage: LinkRule['open'] = async ({ navigate }, [webId], _mode, searchParams) => {
   const { id } = withId((await create().User.fetchUserInfo(undefined, undefined, webId)).data);
@@ -120,8 +124,8 @@ const userPage: LinkRule['open'] = async ({ navigate }, [webId], _mode, searchPa
 };
 
 const planRules: LinkRule[] = [
-  { pattern: /\/plans\/([a-z0-9]+)$/, open: plan, notFound: 'しおりが見つかりませんでした' },
-  { pattern: /\/plans\/([a-z0-9]+)\/download_to_app$/, open: copyPlan },
+  { pattern: /\/plans\/([a-z0-9]+)$/, open: plan(), notFound: 'しおりが見つかりませんでした' },
+  { pattern: /\/plans\/([a-z0-9]+)\/download_to_app$/, open: linksAreFollowedByHand ? copyPlan : plan('copy') },
 ];
 const joinPattern = /\/plans\/([a-z0-9]+)\/join$/;
 

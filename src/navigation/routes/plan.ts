@@ -12,6 +12,8 @@ export type PlanParams = {
     reset?: boolean;
     /** The user has just joined the plan through a link. */
     joined?: boolean;
+    /** What a link wants to do with the plan, if the user agrees. */
+    asksTo?: 'join' | 'copy';
   };
   'plan/map': PlanEntrance & { initialRegion?: Coordinates };
   'plan/schedule': { planId: number; schedId: number };

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
-import { Translator } from '@/i18n/Translator';
+import { type MessageKey, Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -22,12 +22,37 @@ function periodOf(locale: string, { dateManageType, startDate, endDate }: PlanRe
 export const useInjection = (plan: PlanRecord) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { planId, isZudorovoriz, isVelora } = useAppRoute<'plan/main'>().params;
+  const { planId, isZudorovoriz, isVelora, asksTo } = useAppRoute<'plan/main'>().params;
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   const firstPlace = useAppSelector((state) => selectFirstPlace(state, planId));
   const [notice, setNotice] = useState<'howToEdit' | 'joined'>();
   const [oneAtATime] = useOneAtATime();
   const event = { plan_id: planId };
+
+  const onPressSave = () =>
+    oneAtATime(async () => {
+      logEvent('save_plan', event);
+      if ((await dispatch(duplicatePlanByExtId(plan.extId))) !== 'ok') return showErrorBanner();
+      AlertHelper.show('info', Translator.t('plan.common.savePlan.savedInMyPage'));
+    });
+
+  const onPressJoin = () =>
+    oneAtATime(async () => {
+      logEvent('join_member', event);
+      if ((await dispatch(joinPlanMember(planId))) !== 'ok') alert('メンバーに参加できませんでした');
+      else if (navigation.isFocused()) setNotice('joined');
+    });
+
+  const askForLink = useEffectEvent(() => {
+    const ask = (question: MessageKey, answer: MessageKey, onPress: () => void) =>
+      alert(Translator.t(question), undefined, [
+        { text: Translator.t('general.btn.cancel'), style: 'cancel' },
+        { text: Translator.t(answer), onPress },
+      ]);
+    if (asksTo === 'copy') ask('plan.common.savePlan.saveCopyPlan', 'general.btn.duplicate', onPressSave);
+    if (asksTo === 'join' && !plan.isMember) ask('plan.common.joinMembers', 'general.btn.join', onPressJoin);
+  });
+  useEffect(() => askForLink(), []);
 
   return {
     travelPeriod: periodOf(locale, plan),
@@ -60,12 +85,8 @@ export const useInjection = (plan: PlanRecord) => {
       navigation.navigate('common', { screen: 'plan/cover/edit', params: { planId } });
     },
 
-    onPressSave: () =>
-      oneAtATime(async () => {
-        logEvent('save_plan', event);
-        if ((await dispatch(duplicatePlanByExtId(plan.extId))) !== 'ok') return showErrorBanner();
-        AlertHelper.show('info', Translator.t('plan.common.savePlan.savedInMyPage'));
-      }),
+    onPressSave,
+    onPressJoin,
 
     onPressMembers() {
       if (plan.accessLv === 'everyone' || plan.isMember) {
@@ -76,12 +97,5 @@ export const useInjection = (plan: PlanRecord) => {
         alert(Translator.t('plan.common.memberErrorTitle'), Translator.t('plan.common.memberErrorMessage'));
       }
     },
-
-    onPressJoin: () =>
-      oneAtATime(async () => {
-        logEvent('join_member', event);
-        if ((await dispatch(joinPlanMember(planId))) !== 'ok') alert('メンバーに参加できませんでした');
-        else if (navigation.isFocused()) setNotice('joined');
-      }),
   };
 };
