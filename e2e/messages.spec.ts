@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { dmRoomOperations } from '@/api/operations/dmRoom';
+import { followOperations } from '@/api/operations/follow';
 import { userOperations } from '@/api/operations/user';
 import { DEMO, HANA } from '../local/data/conversations';
 import { DEMO_ACCOUNTS } from '../local/identity/accounts';
 import { chatOn, type Member, openRoom } from './chat';
-import { countRequests, expect, holdBack, test } from './fixtures';
+import { countRequests, expect, holdBack, openRoute, test } from './fixtures';
 
 const SORA = { id: 3, authId: DEMO_ACCOUNTS[2]!.sub };
 const NOT_SENT = 'メッセージの送信に失敗しました';
@@ -128,6 +129,11 @@ test('a first chat: none without a network, and one for two who open it at once'
   secondUser,
   services,
 }) => {
+  const [asDemo, asSora] = [services.as('demo@example.com'), services.as('sora@example.com')];
+  await asDemo(followOperations.follow, { user_id: SORA.id });
+  const { users } = await asSora(followOperations.fetchFollowRequests, 1);
+  await asSora(followOperations.approveRequest, { request_id: users.find(({ id }) => id === DEMO.id)!.request_id });
+  await asSora(followOperations.follow, { user_id: DEMO.id });
   // The sign-in to the chat fails at the start, and is made up for.
   await services.fault({ kind: 'fail', path: 'jwt_token', times: 1 });
   const demo = chatOn(await signedIn());
@@ -171,6 +177,32 @@ test('a first chat: none without a network, and one for two who open it at once'
   await services.as('sora@example.com')(userOperations.deleteAccount, { comment: '' });
   await demo.say('まだいる？');
   await expect(demo.text(NOT_SENT)).toBeVisible();
+});
+
+test('a block ends a conversation for both, and nothing more arrives', async ({ signedIn, secondUser }) => {
+  const [demo, hana] = [chatOn(await signedIn()), chatOn(await secondUser())];
+  const friendsTab = demo.page.getByRole('button', { name: /友だち$/ });
+  await friendsTab.click();
+  await demo.button('メッセージ').click();
+  await expect(demo.row('はな').getByTestId('unread')).toHaveText('2');
+  await expect(friendsTab).toContainText('27');
+  await openRoute(hana.page, 'user-page', { userId: DEMO.id });
+  await hana.button('ひまりのメニュー').click();
+  await hana.button('ブロックする').click();
+  await expect(hana.text(/ブロックしますか/)).toBeVisible();
+  await hana.button('ブロックする').click();
+  await expect(hana.button('ブロックを解除')).toBeVisible();
+  await expect(friendsTab).toContainText('25');
+
+  // The list that is open still has her.
+  await demo.row('はな').click();
+  await expect(demo.bubbles).toHaveCount(2);
+  await demo.say('どうしたの？');
+  await expect(demo.text(NOT_SENT)).toBeVisible();
+  await expect(demo.bubbles).toHaveCount(2);
+  await demo.button('戻る').click();
+  await expect(demo.row('はな')).toBeHidden();
+  await expect(demo.rows.first()).toBeVisible();
 });
 
 test('spots go to three friends once each, though the second fails at first', async ({ signedIn, services }) => {

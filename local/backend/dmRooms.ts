@@ -1,6 +1,6 @@
 import { type DmRoomInfoReply, dmRoomOperations } from '@/api/operations/dmRoom';
 import type { Text } from '../data/text';
-import { membersOf } from '../documents/rules';
+import { isOpen, membersOf } from '../documents/rules';
 import { documentsIn, findDocument, mergeDocument, removeDocuments, watchDocuments } from '../documents/store';
 import type { Fields } from '../documents/values';
 import { readForm, type Router } from '../http';
@@ -9,7 +9,7 @@ import { keepUpload, typeOfPicture } from '../pictures/uploads';
 import { onAccountDeleted } from './deletion';
 import { summary } from './follows';
 import { type Caller, group, pageOf, refuse } from './handlers';
-import { has, relations } from './relations';
+import { has, mayMessage, relations } from './relations';
 import { type Account, accountOf, allUsers, userOf } from './state';
 
 const ROOMS = 'directMessageRooms';
@@ -77,21 +77,25 @@ function infosOf(caller: Caller, partners: Account[]): DmRoomInfoReply[] {
 const mutualsOf = ({ id: me }: Account) =>
   allUsers().filter(({ id }) => has(relations.follows, me, id) && has(relations.follows, id, me));
 
-function conversationsOf(caller: Caller) {
-  const rooms = roomsOf(caller.user);
-  const partners = allUsers().filter(({ auth_id }) => rooms.has(auth_id));
-  return infosOf(caller, partners).filter((info) => info.latest_message_at);
+function partnersOf({ user }: Caller) {
+  const rooms = roomsOf(user);
+  return allUsers().filter((one) => rooms.has(one.auth_id) && mayMessage(user, one));
 }
 
+const conversationsOf = (caller: Caller) =>
+  infosOf(caller, partnersOf(caller)).filter((info) => info.latest_message_at);
+
 function checkMembers(roomId: unknown, ...users: Account[]) {
-  const members = membersOf(findDocument(`${ROOMS}/${roomId}`)?.fields);
+  const room = `${ROOMS}/${roomId}`;
+  const members = membersOf(findDocument(room)?.fields);
   if (!users.every(({ auth_id }) => members.includes(auth_id))) refuse(403, 'forbidden', 'Not a member of this room');
+  if (!isOpen(room)) refuse(403, 'forbidden', 'The members may not write to each other');
 }
 
 export const dmRooms = group(dmRoomOperations, {
   /** A mutual follower counts as a room, or the app would offer nobody a first conversation. */
   existsDmRooms: (caller) => ({
-    has_rooms: roomsOf(caller.user).size > 0 || mutualsOf(caller.user).length > 0,
+    has_rooms: partnersOf(caller).length > 0 || mutualsOf(caller.user).length > 0,
     has_messages: conversationsOf(caller).length > 0,
   }),
 

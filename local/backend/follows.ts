@@ -2,7 +2,7 @@ import { EFollowResult } from '@/api/enums';
 import { followOperations, type UserPage, type UserSummary } from '@/api/operations/follow';
 import { CREATORS } from '../data/people';
 import { type Caller, found, group, pageOf } from './handlers';
-import { countRequests, cut, follow, has, relations, relationTo, strangersTo } from './relations';
+import { countRequests, cut, follow, has, relations, relationTo, strangersTo, unfollow } from './relations';
 import { previewFor } from './sharing';
 import { spotPicture } from './spotRecords';
 import { type Account, allUsers, userOf } from './state';
@@ -73,7 +73,7 @@ export const follows = group(followOperations, {
     ],
   }),
 
-  removeFollower: ({ user }, { user_id }) => cut(relations.follows, user_id, user.id),
+  removeFollower: ({ user }, { user_id }) => unfollow(user_id, user.id),
 
   searchFollowers(caller, page, { keyword }) {
     const { user } = caller;
@@ -111,7 +111,7 @@ export const follows = group(followOperations, {
   },
 
   unfollow({ user }, { user_id }) {
-    cut(relations.follows, user.id, user_id);
+    unfollow(user.id, user_id);
     cut(relations.requests, user.id, user_id);
     countRequests(user_id);
   },

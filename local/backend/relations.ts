@@ -1,7 +1,7 @@
 import { TRAVELLERS } from '../data/crowd';
 import { DEMO_ID, PEOPLE, type Tie } from '../data/people';
 import { randomFrom } from '../data/random';
-import { mergeDocument } from '../documents/store';
+import { findDocument, mergeDocument } from '../documents/store';
 import { section } from '../store';
 import { onAccountDeleted } from './deletion';
 import { type Account, allUsers, findUser, newId, state } from './state';
@@ -84,12 +84,29 @@ export function follow({ id: from }: Account, { id: to, share_type }: Account): 
   return 'follows';
 }
 
+/** Who may write to whom: those who follow each other, and staff. */
+export const mayMessage = (one: Account, other: Account) =>
+  one.pilvo_officer ||
+  other.pilvo_officer ||
+  (has(relations.follows, one.id, other.id) && has(relations.follows, other.id, one.id));
+
+/** With the end of a conversation no list leads there any more, so nothing in it may stay unread. */
+export function unfollow(from: number, to: number) {
+  cut(relations.follows, from, to);
+  const [one, other] = [from, to].map((id) => findUser((user) => user.id === id));
+  if (!one || !other || mayMessage(one, other)) return;
+  for (const [reader, writer] of [[one, other] as const, [other, one] as const]) {
+    const counter = `userNotifications/${reader.auth_id}/dmUnread/${writer.auth_id}`;
+    if (findDocument(counter)) mergeDocument(counter, { count: 0 });
+  }
+}
+
 /** A block ends what was between the two. */
 export function block({ id: me }: Account, id: number) {
-  for (const links of [relations.follows, relations.requests]) {
-    cut(links, me, id);
-    cut(links, id, me);
-  }
+  unfollow(me, id);
+  unfollow(id, me);
+  cut(relations.requests, me, id);
+  cut(relations.requests, id, me);
   if (!has(relations.blocks, me, id)) relations.blocks.push({ from: me, to: id });
   countRequests(me);
   countRequests(id);
@@ -97,7 +114,7 @@ export function block({ id: me }: Account, id: number) {
 
 /** For an account that turns private. */
 export function dropFollowers({ id }: Account) {
-  relations.follows = relations.follows.filter(({ to }) => to !== id);
+  for (const { from } of relations.follows.filter(({ to }) => to === id)) unfollow(from, id);
   relations.requests = relations.requests.filter(({ to }) => to !== id);
   countRequests(id);
 }

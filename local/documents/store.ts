@@ -83,7 +83,7 @@ export class Refusal extends Error {
 }
 
 /** Carries out all of the writes or, when one is refused, none. */
-export function commit(writes: Write[], check: (path: string, after: Fields | undefined) => void) {
+export function commit(writes: Write[], check: (path: string, time: string, after?: Fields) => void) {
   const time = nextTime();
   const changed: Record<string, Document | undefined> = {};
   const writeResults = writes.map((write) => {
@@ -93,7 +93,7 @@ export function commit(writes: Write[], check: (path: string, after: Fields | un
     if (mustExist === true && !before) throw new Refusal('NOT_FOUND', 5, `No document to update: ${path}`);
     if (mustExist === false && before) throw new Refusal('ALREADY_EXISTS', 6, `Document already exists: ${path}`);
     if (!write.update) {
-      check(path, undefined);
+      check(path, time);
       changed[path] = undefined;
       return {};
     }
@@ -106,7 +106,7 @@ export function commit(writes: Write[], check: (path: string, after: Fields | un
       setField(fields, fieldPath, { timestampValue: time });
       return { timestampValue: time };
     });
-    check(path, fields);
+    check(path, time, fields);
     changed[path] = { fields, createTime: before?.createTime ?? time, updateTime: time };
     return { updateTime: time, transformResults };
   });

@@ -32,7 +32,7 @@ export function openWriteStream(channel: Channel): Stream {
       const streamToken = token(String((count += 1)));
       if (!message.streamToken) return channel.send({ streamId: '1', streamToken });
       try {
-        const done = commit(message.writes ?? [], (path, after) => checkWrite(channel.user, path, after));
+        const done = commit(message.writes ?? [], (...write) => checkWrite(channel.user, ...write));
         // The acknowledgement leaves by the open stream, ahead of this request's own answer.
         save();
         channel.send({ streamToken, ...done });

@@ -78,6 +78,14 @@ function results<T>(read: (result: QuerySnapshot) => T) {
   };
 }
 
+const messageOf = (authId: string, time: unknown = sdk.serverTimestamp()) => ({
+  authId,
+  deleted: false,
+  createdAt: time,
+  updatedAt: time,
+});
+const deletion = () => ({ deleted: true, updatedAt: sdk.serverTimestamp() });
+
 const unreadOf = (authId: string) => collections.userNotifications(authId).dmUnread();
 
 test('a counter is followed from sign-in to sign-out, also over an expired token', async () => {
@@ -119,18 +127,11 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
   const { tell, next } = results((result) => result.docs.map((one) => one.get('id')));
   const stop = listen(() => newest, tell);
   expect(await next()).toEqual(['demo-2-2', 'demo-2-1']);
-  const time = sdk.serverTimestamp();
-  const sent = await sdk.addDoc(messages, {
-    id: 'mine',
-    authId: HANA,
-    deleted: false,
-    createdAt: time,
-    updatedAt: time,
-  });
+  const sent = await sdk.addDoc(messages, { id: 'mine', ...messageOf(HANA) });
   expect(await next()).toEqual(['mine', 'demo-2-2']);
   const older = await getDocs(query(newest, startAfter(await sdk.getDoc(sent))));
   expect(older.docs.map((one) => one.get('id'))).toEqual(['demo-2-2', 'demo-2-1']);
-  await sdk.updateDoc(sent, { deleted: true, updatedAt: time });
+  await sdk.updateDoc(sent, deletion());
   stop();
 
   await expect(getDocs(collection(firestore, unreadOf(DEMO)))).rejects.toMatchObject({ code: 'permission-denied' });
@@ -143,7 +144,7 @@ test('an unsent message does not outlive the sign-out', async () => {
   const path = `${collections.directMessageRooms(roomIdOf([DEMO, HANA])).messages()}/unsent`;
   await signIn('demo@example.com');
   await sdk.disableNetwork(sdk.firestore);
-  sdk.setDoc(sdk.doc(sdk.firestore, path), { authId: DEMO, deleted: false });
+  sdk.setDoc(sdk.doc(sdk.firestore, path), messageOf(DEMO));
   await session.signOutOfDocuments();
 
   await signIn('demo@example.com');
@@ -173,7 +174,8 @@ test('nobody gets into a pair’s room, or writes as somebody else', async () =>
   const roomOf = (...members: string[]) => collections.directMessageRooms.$id(roomIdOf(members));
   const makeRoom = (path: string, ...members: string[]) =>
     sdk.setDoc(at(path), { members: Object.fromEntries(members.map((id) => [id, true])) });
-  const write = (room: string, authId: string) => sdk.setDoc(at(`${room}/messages/new`), { authId, deleted: false });
+  const write = (room: string, ...message: Parameters<typeof messageOf>) =>
+    sdk.setDoc(at(`${room}/messages/new`), messageOf(...message));
   const pair = roomOf(DEMO, HANA);
   const hanasMessage = () => at(`${pair}/messages/demo-2-1`);
 
@@ -203,19 +205,22 @@ test('nobody gets into a pair’s room, or writes as somebody else', async () =>
       'take the id of another pair': () => makeRoom(roomOf(DEMO, 'x'), DEMO, SORA),
       'write without a room': () => write(roomOf(SORA, HANA), SORA),
       'make an own room': () => makeRoom(roomOf(SORA, HANA), SORA, HANA),
+      'write to somebody who doesn’t follow back': () => write(roomOf(SORA, HANA), SORA),
     }),
   ).toEqual(['make an own room']);
 
   expect(
     await allowedOf('demo@example.com', {
       'write as the partner': () => write(pair, HANA),
-      'delete the partner’s message': () => sdk.updateDoc(hanasMessage(), { deleted: true }),
-      'take it over': () => sdk.updateDoc(hanasMessage(), { authId: DEMO, deleted: true }),
+      'delete the partner’s message': () => sdk.updateDoc(hanasMessage(), deletion()),
+      'take it over': () => sdk.updateDoc(hanasMessage(), { authId: DEMO, ...deletion() }),
       'let a third in': () => sdk.updateDoc(at(pair), new sdk.FieldPath('members', SORA), true),
       'remove the room': () => sdk.deleteDoc(at(pair)),
+      'date a message ahead': () => write(pair, DEMO, new Date('9999-01-01')),
       write: () => write(pair, DEMO),
-      'rewrite it': () => sdk.updateDoc(at(`${pair}/messages/new`), { text: 'other words' }),
-      'delete it': () => sdk.updateDoc(at(`${pair}/messages/new`), { deleted: true }),
+      'rewrite it': () =>
+        sdk.updateDoc(at(`${pair}/messages/new`), { text: 'other words', updatedAt: sdk.serverTimestamp() }),
+      'delete it': () => sdk.updateDoc(at(`${pair}/messages/new`), deletion()),
     }),
   ).toEqual(['write', 'delete it']);
 }, 60_000);

@@ -22,11 +22,16 @@ export interface DmMessageDocument extends MessageContent {
 }
 
 export interface DmMessageRecord extends DmMessageDocument {
+  /** That of the document: the one in it the partner could have copied from another message. */
+  id: string;
   createdAt: number;
   updatedAt: number;
   /** `updatedAt` by the server's clock, with the fractions that order the messages. None while the write is pending. */
   confirmedAt?: number;
 }
+
+/** More than this can't be typed, and would take long to draw. */
+export const LONGEST_TEXT = 10_000;
 
 const millisecondsOf = (time: unknown) => (time as Timestamp | null | undefined)?.toMillis?.();
 
@@ -40,10 +45,10 @@ export const convertFirestoreTimestampToJSTimeStamp = ({ createdAt, updatedAt }:
 export function convertMessage(document: QueryDocumentSnapshot): DmMessageRecord {
   const fields = document.data();
   return {
-    id: textOf(fields.id) || document.id,
+    id: document.id,
     authId: textOf(fields.authId),
     userId: textOf(fields.userId),
-    text: textOf(fields.text),
+    text: textOf(fields.text).slice(0, LONGEST_TEXT),
     image: textOf(fields.image),
     spotId: numberOf(fields.spotId),
     igspotId: numberOf(fields.igspotId),

@@ -74,10 +74,7 @@ export const deleteMessage =
   (dispatch) =>
     succeeds(async () => {
       const sdk = await openDocuments();
-      const messages = sdk.collection(sdk.firestore, collections.directMessageRooms(roomId).messages());
-      const { docs, metadata } = await sdk.getDocs(sdk.query(messages, sdk.where('id', '==', id), sdk.limit(1)));
-      if (!docs[0] && metadata.fromCache) throw new Error('The message is out of reach without a network');
-      if (!docs[0]) return;
-      await sdk.updateDoc(docs[0].ref, withUpdateTimeStamp(sdk, { deleted: true }));
+      const message = sdk.doc(sdk.firestore, collections.directMessageRooms(roomId).messages.$id(id));
+      await sdk.updateDoc(message, withUpdateTimeStamp(sdk, { deleted: true }));
       dispatch(actions.removeMessages({ roomId, ids: [id] }));
     });

@@ -7,6 +7,7 @@ import { Translator } from '@/i18n/Translator';
 import { keepsFieldFocused, sendsOnEnter } from '@/platform/fieldKeyboard';
 import { useIsKeyboardShown } from '@/platform/keyboard';
 import { MessageField } from '@/screens/message/parts/MessageField';
+import { LONGEST_TEXT } from '@/store/messages/records';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
@@ -31,7 +32,7 @@ export const InputBar = ({ children, onSend }: Props) => {
       <MessageField
         {...sendsOnEnter(text ? send : undefined)}
         value={text}
-        maxLength={10_000}
+        maxLength={LONGEST_TEXT}
         style={styles.field}
         onChangeText={setText}
       />
