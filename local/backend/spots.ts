@@ -167,7 +167,7 @@ export const spots = group(spotOperations, {
       .filter((spot) => !wanted.instagrammable || spot.isInstagrammable)
       .filter((spot) => !wanted.is_premium || spot.isPremium)
       .filter((spot) => !wanted.is_open_now || isOpenNow(spot))
-      .sort(inOrder(wanted.is_nearest_first ? 'near' : wanted.order_type, from));
+      .sort(inOrder(wanted.order_type, from));
     const { items, meta } = pageOf(matching, page);
     return { items: items.map((spot) => searchItem(caller, spot)), ...meta, count: matching.length };
   },

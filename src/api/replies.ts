@@ -3,6 +3,8 @@
  * thunks, so that screens can trust their records.
  */
 
+import { hasPosition } from '@/utils/coordinates';
+
 /** Thrown for a reply or a record that can't be used. A thunk catches it like any failed request. */
 export class UnusableReply extends Error {
   override name = 'UnusableReply';
@@ -61,9 +63,9 @@ export function numberOf(value: unknown): number | undefined {
   return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
 }
 
-/** Nothing for a place without coordinates, which the backend also writes as 0, 0. */
+/** Nothing for a place without coordinates. */
 export function positionOf(place: { latitude?: unknown; longitude?: unknown }) {
   const [latitude, longitude] = [numberOf(place.latitude), numberOf(place.longitude)];
-  if (latitude === undefined || longitude === undefined || (!latitude && !longitude)) return undefined;
-  return { latitude, longitude };
+  if (latitude === undefined || longitude === undefined) return undefined;
+  return hasPosition({ latitude, longitude }) ? { latitude, longitude } : undefined;
 }

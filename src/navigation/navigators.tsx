@@ -25,12 +25,13 @@ function createStack(stack: StackName) {
         )}
       >
         {names.map((name) => {
-          const { options } = routes[name] as Route<unknown>;
+          const { getId, options } = routes[name] as Route<unknown>;
           return (
             <Stack.Screen
               key={name}
               name={name}
               component={screens[name]}
+              getId={getId && (({ params }) => getId(params))}
               options={typeof options === 'function' ? ({ route }) => options(route.params) : options}
             />
           );

@@ -4,6 +4,7 @@ import { locales } from '@/i18n/Translator';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { sessionThunks } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
+import { isHistoryEntry } from '@/store/searchHistories/slice';
 
 const isText = (value: unknown) => typeof value === 'string';
 const stored: StoredChecks = {
@@ -12,7 +13,7 @@ const stored: StoredChecks = {
   'appParam.appReviewLastShowDate': isText,
   'notices.allUserNotices': isRecord,
   'notices.personalNotices': isRecord,
-  'searchHistories.histories': isRecord,
+  'searchHistories.histories': isHistoryEntry,
 };
 
 export const createStore = () =>

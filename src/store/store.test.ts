@@ -86,6 +86,10 @@ test.each([
     { appParam: { locale: null, loginHistories: 'today' }, notices: { personalNotices: null } },
   ],
   ['unknown values', { appParam: { locale: 'tlh', loginHistories: [7] }, notices: { personalNotices: [null, 'x'] } }],
+  [
+    'earlier searches that no list can show',
+    { searchHistories: { histories: [{ freeText: {} }, { areaIds: 3 }, { genreIds: [{}] }] } },
+  ],
   ['an older version', { appParam: { locale: 'en' }, user: { initialized: true } }],
 ])('the app starts with a stored record that holds %s', async (_, stored) => {
   const text =

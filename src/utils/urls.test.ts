@@ -27,6 +27,7 @@ test('a name with signs of its own reaches the map services and the search whole
     query_place_id: 'id',
   });
   expect(query(googleMapsUrl({ ...place, gmPlaceId: '' }))).toEqual({ api: '1', destination: '35.5,139.25' });
+  expect(query(googleMapsUrl({ ...place, latitude: 0, longitude: 0 }))).toEqual({ api: '1', query: place.name });
   expect(query(appleMapsUrl(place))).toEqual({ ll: '35.5,139.25', q: place.name });
   expect(query(googleSearchUrl(place.name))).toEqual({ q: 'A ＆ B #1 + 茶' });
 });

@@ -6,7 +6,7 @@ import {
   PILVO_WEB_DOMAIN,
   setting,
 } from '@/platform/config';
-import type { Coordinates } from '@/utils/coordinates';
+import { hasPosition, type Coordinates } from '@/utils/coordinates';
 
 /** A browser on the local services is on that site itself, so links that it shares open in it. */
 const ownPage = LOCAL_SERVICES_URL && globalThis.location?.origin;
@@ -99,11 +99,11 @@ interface Place extends Coordinates {
 
 export const MAP_SERVICE = `${outsideAddress('DIRECTIONS_HOST')}/maps`;
 
-/** The place itself where Google knows it, else the way to its coordinates. */
-export const googleMapsUrl = ({ name, latitude, longitude, gmPlaceId }: Place) =>
-  gmPlaceId
-    ? withQuery(`${MAP_SERVICE}/search/`, { api: '1', query: name, query_place_id: gmPlaceId })
-    : withQuery(`${MAP_SERVICE}/dir/`, { api: '1', destination: `${latitude},${longitude}` });
+/** The place itself where Google knows it, else the way to its coordinates, else what is found by its name. */
+export function googleMapsUrl({ name, gmPlaceId, ...place }: Place) {
+  if (!gmPlaceId && hasPosition(place)) return pinUrl(place);
+  return withQuery(`${MAP_SERVICE}/search/`, { api: '1', query: name, ...(gmPlaceId && { query_place_id: gmPlaceId }) });
+}
 
 /** The same for a place whose name Google may not know: the search is by its coordinates. */
 export function pinUrl({ latitude, longitude }: Coordinates, gmPlaceId?: string) {
@@ -121,8 +121,11 @@ export const transitUrl = (origin: string, destination: string) =>
 export const stampRallyFormUrl = (userExtId: string) =>
   withQuery(outsideAddress('DRAVEL_FORM'), { 'entry.1110752786': userExtId });
 
-export const appleMapsUrl = ({ name, latitude, longitude }: Place) =>
-  withQuery('https://maps.apple.com/', { ll: `${latitude},${longitude}`, q: name });
+export const appleMapsUrl = ({ name, ...place }: Place) =>
+  withQuery('https://maps.apple.com/', {
+    ...(hasPosition(place) && { ll: `${place.latitude},${place.longitude}` }),
+    q: name,
+  });
 
 /** A full-width "＆" finds more: the search takes the plain one for an operator. */
 export const googleSearchUrl = (words: string) =>

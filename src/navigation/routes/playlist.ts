@@ -50,6 +50,7 @@ export const playlistRoutes: Routes<PlaylistParams> = {
     load: async () => (await import('@/screens/playlist/Influencers/Influencers')).Influencers,
   },
   'influencers/show': {
+    getId: ({ userId }) => String(userId),
     load: async () =>
       (await import('@/screens/playlist/CreatorPlaylists/CreatorPlaylistsScreen')).CreatorPlaylistsScreen,
   },

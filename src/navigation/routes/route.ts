@@ -6,6 +6,8 @@ export interface Route<Params> {
   load: () => Promise<ComponentType>;
   /** The stack's default is a horizontal push with the back swipe on. */
   options?: NativeStackNavigationOptions | ((params: Params) => NativeStackNavigationOptions);
+  /** Tells two screens of this name apart. Without it the open one is returned to, and takes the new parameters. */
+  getId?: (params: Params) => string;
   /** The bottom tabs are hidden while this screen is in front. */
   hidesTabBar?: true;
 }

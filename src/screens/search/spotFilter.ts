@@ -1,4 +1,3 @@
-import { SearchResultListHelper } from '@/screens/search/SearchResultList/SearchResultListHelper';
 import { filterScreens, type FilterFlow } from '@/screens/search/shared/filterKit/filterKit';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
@@ -12,7 +11,6 @@ export const spotFilterFlow: FilterFlow<'app/search'> = {
     actions,
     save: () => (dispatch) => {
       dispatch(putSaveEventLog('app/search/filter-main'));
-      SearchResultListHelper.moveToTop();
       dispatch(saveHistory());
       return dispatch(fetchItems(1));
     },

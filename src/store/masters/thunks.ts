@@ -1,6 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
 import { create } from '@/api/client';
-import { itemsOf } from '@/api/replies';
+import { itemsOf, textOf } from '@/api/replies';
 import {
   convertArea,
   convertAvatar,
@@ -93,7 +93,7 @@ export const fetchServerSetting = () =>
   outliveSession<AppThunk<Promise<void>>>(async (dispatch) => {
     try {
       const { data } = await constants().fetchSystemConfig();
-      dispatch(masters.serverSetting.actions.setCloudFrontBaseUrl(data.cloudfront_base_url));
+      dispatch(masters.serverSetting.actions.setCloudFrontBaseUrl(textOf(data.cloudfront_base_url)));
     } catch (error) {
       logger.error(error);
     }

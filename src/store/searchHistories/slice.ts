@@ -1,4 +1,5 @@
 import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
+import { isRecord } from '@/api/replies';
 
 /** A spot or playlist search that the user may repeat. One that was only a text has no other condition. */
 interface SearchHistoryEntry {
@@ -8,6 +9,14 @@ interface SearchHistoryEntry {
   genreIds?: number[];
   areaIds?: number[];
   googleMapRating?: number;
+}
+
+/** Whether the lists of earlier searches can show what the device has stored. */
+export function isHistoryEntry(value: unknown) {
+  if (!isRecord(value)) return false;
+  const lists = [value.genreIds ?? [], value.areaIds ?? []];
+  const numbers = [value.regionId ?? 0, value.googleMapRating ?? 0, ...lists.flat()];
+  return typeof (value.freeText ?? '') === 'string' && lists.every(Array.isArray) && numbers.every(Number.isFinite);
 }
 
 interface SearchHistoriesState {

@@ -1,5 +1,5 @@
 import { logEvent, type EventParams } from '@/platform/analytics';
-import type { Coordinates } from '@/utils/coordinates';
+import { hasPosition, type Coordinates } from '@/utils/coordinates';
 import { openUrl } from '@/utils/openUrl';
 import { pinUrl } from '@/utils/urls';
 
@@ -7,5 +7,5 @@ import { pinUrl } from '@/utils/urls';
 export function openRouteTo(place: (Coordinates & { gmPlaceId?: string }) | undefined, logged?: EventParams) {
   if (!place) return;
   logEvent('open_route_gmap', logged);
-  if (place.gmPlaceId || (place.latitude && place.longitude)) openUrl(pinUrl(place, place.gmPlaceId));
+  if (place.gmPlaceId || hasPosition(place)) openUrl(pinUrl(place, place.gmPlaceId));
 }

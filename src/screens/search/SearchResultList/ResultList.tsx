@@ -5,7 +5,6 @@ import { PagedList } from '@/components/lists/PagedList';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { NotFoundEvent } from '@/screens/search/SearchResultList/NotFoundEvent';
 import { SearchPlaylistSuggest, STRIP_HEIGHT } from '@/screens/search/SearchResultList/SearchPlaylistSuggest';
-import { SearchResultListHelper } from '@/screens/search/SearchResultList/SearchResultListHelper';
 import { useInjection } from '@/screens/search/SearchResultList/useInjection';
 import { EvalCard } from '@/screens/search/shared/EvalCard';
 import { PremiumFilter } from '@/screens/search/shared/PremiumFilter';
@@ -13,7 +12,7 @@ import { ResultEmpty } from '@/screens/search/shared/ResultEmpty';
 import { CONTROL_HEIGHT, SearchFilterControl } from '@/screens/search/shared/SearchFilterControl';
 
 export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
-  const { paging, items, playlists, searching, currentPosition, control, premium, onPressItem } = useInjection();
+  const { list, paging, items, playlists, searching, currentPosition, control, premium, onPressItem } = useInjection();
   const [isPastStrip, setPastStrip] = useState(false);
 
   // The bar scrolls with the playlists above it, and stands still over the list once they are out of sight.
@@ -24,7 +23,7 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
       {(bar) => (
         <>
           <PagedList
-            ref={(list) => SearchResultListHelper.setScrollView(list)}
+            ref={list}
             paging={paging}
             items={items}
             keyOf={({ id }) => id}

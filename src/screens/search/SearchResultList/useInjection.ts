@@ -2,11 +2,11 @@ import { createSelector, type Action } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
 import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { usePaging } from '@/components/lists/usePaging';
+import { useTopOfNewList } from '@/components/lists/useTopOfNewList';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { logEvent } from '@/platform/analytics';
 import { getCurrentPosition, showAllowLocation } from '@/platform/location';
-import { SearchResultListHelper } from '@/screens/search/SearchResultList/SearchResultListHelper';
 import { toCardItem, type SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
 import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -35,12 +35,14 @@ export const useInjection = () => {
   const items = useAppSelector(selectCardItems);
   const currentPosition = usePosition();
   const { paging, change } = useSearching();
+  const list = useTopOfNewList(search.outdated);
 
   useReturnToForeground(() => dispatch(initOrderType()));
   useEffect(() => () => void dispatch(actions.setInstagrammable()), [dispatch]);
 
-  // Further pages have the list's own spinner, and a pull has its own too.
-  const searching = !search.initialized || (search.loading && paging.isFirstPage && !paging.refreshing);
+  // Further pages have the list's own spinner, and a pull has its own too. The filter searches by itself.
+  const isNewSearch = search.outdated || (paging.isFirstPage && !paging.refreshing);
+  const searching = !search.initialized || (search.loading && isNewSearch);
   const isCountKnown = !searching && !(paging.failed && items.length === 0);
 
   function onPressItem({ id }: SpotResultCardItem) {
@@ -49,6 +51,7 @@ export const useInjection = () => {
   }
 
   return {
+    list,
     paging,
     items,
     playlists: search.playlists,
@@ -100,7 +103,6 @@ function useSearching() {
     /** Searches again after a change of the condition. */
     change(action: Action) {
       dispatch(action);
-      SearchResultListHelper.moveToTop();
       return paging.reload();
     },
   };

@@ -143,7 +143,12 @@ const own = createReducer(initialState, (builder) =>
     .addCase(actions.setInstagrammable, (state) => ({ ...state, isInstagrammable: false }))
     .addCase(actions.setPlaylists, (state, { payload }) => ({ ...state, playlists: payload }))
     .addCase(actions.setInitialized, (state) => ({ ...state, initialized: true }))
-    .addCase(actions.confirm, (state) => ({ ...state, title: '', ...(hasEditedPlace(state) && noStation) }))
+    .addCase(actions.confirm, (state) => ({
+      ...state,
+      title: '',
+      outdated: true,
+      ...(hasEditedPlace(state) && noStation),
+    }))
     .addCase(actions.clear, (state) => ({ ...state, playlists: [] }))
 
     .addCase(actions.prepareRegionSearch, (state, { payload: { regionId } }) =>

@@ -10,6 +10,7 @@ import { PriceLine } from '@/screens/spot/shared/PriceLine';
 import type { SpotRecord } from '@/store/spots/records';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
+import { hasPosition } from '@/utils/coordinates';
 import { openUrl } from '@/utils/openUrl';
 import { googleMapsUrl } from '@/utils/urls';
 
@@ -34,7 +35,7 @@ export const Overview = ({ spot, style }: Props) => {
   const logClick = useClickLog();
   const onPressRoute = () => {
     logClick('googlemap_rating', { spot_id: spot.id });
-    openUrl(googleMapsUrl(spot));
+    if (spot.gmPlaceId || hasPosition(spot)) openUrl(googleMapsUrl(spot));
   };
 
   const [genre] = spot.genres;

@@ -16,6 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SpotRecord } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { showAlertIfMapFiltered } from '@/store/ui/map/thunks';
+import { hasPosition } from '@/utils/coordinates';
 import { openUrl } from '@/utils/openUrl';
 import { appleMapsUrl, googleMapsUrl, googleSearchUrl, phoneUrl } from '@/utils/urls';
 
@@ -116,7 +117,7 @@ const useMapSheet = () => {
 
   return (spot: SpotRecord) => {
     const maps = [
-      {
+      (hasPosition(spot) || mapPressBehavior === 'back') && {
         text: Translator.t('map.viewInPilvoMap'),
         onPress() {
           log('open_with_pilvomap');
