@@ -24,6 +24,8 @@ import { createStyle } from '@/theme/theme';
 /** Under the tab bar, for the tab in view. */
 export const ButtonGroup = (props: TabProps) => {
   const { user, isEditting } = props;
+  // Under a block the lists are blank, and nothing else tells of them.
+  const isLocked = isEditting || user.isBlocking;
   const { all, matched, filterCount, onPressMap, onPressFilter, onPressCheck, onPressCancel } = useInjection(props);
   return (
     <View style={styles.bar}>
@@ -31,10 +33,10 @@ export const ButtonGroup = (props: TabProps) => {
       <HeaderButton
         Icon={MapLineIcon}
         label={Translator.t('a11y.showOnMap')}
-        disabled={isEditting}
+        disabled={isLocked}
         onPress={onPressMap}
       />
-      <FilterButton filterType="badge" filterCount={filterCount} disabled={isEditting} onPress={onPressFilter} />
+      <FilterButton filterType="badge" filterCount={filterCount} disabled={isLocked} onPress={onPressFilter} />
       {isEditting && (
         <Touchable hitSlop={12} onPress={onPressCancel}>
           <Text type="Sys/Headline2(2nd)" color="GREY_800">
@@ -57,7 +59,7 @@ function useInjection({ tab, user }: TabProps) {
 
   const log = (event: string) => logEvent(event, tab === 'pilvo' ? { tab, screen: 'user-page' } : { tab });
   const choice = (type: FilterType, count: number) => ({
-    count,
+    count: user.isBlocking ? undefined : count,
     active: list.filterType === type,
     onPress() {
       log(`filter_${type}`);

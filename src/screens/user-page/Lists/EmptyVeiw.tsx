@@ -30,9 +30,17 @@ const contents: Record<TabName, Record<FilterType, Contents>> = {
   },
 };
 
-export const EmptyVeiw = ({ tab, filterType }: { tab: TabName; filterType: FilterType }) => (
+const NOTHING_FITS = {
+  title: 'search.empty.spotNotFound',
+  text: 'search.searchSpot.tryChangingFilter',
+} as const;
+
+type Props = { tab: TabName; filterType: FilterType; isFiltered: boolean };
+
+export const EmptyVeiw = ({ tab, filterType, isFiltered }: Props) => (
   <EmptyWithPicture
     {...contents[tab][filterType]}
+    {...(isFiltered && NOTHING_FITS)}
     titleLook={{ color: 'GREY_900', style: styles.title }}
     style={styles.column}
   />

@@ -17,7 +17,7 @@ export const SpotsTab = ({ tab, user, isEditting }: TabProps) => {
   const inset = useBottomInset();
   // While spots are chosen the button that sends them stands below.
   const marginBottom = isEditting ? 0 : inset;
-  const { filterType, items, paging, onPressCard, onPressToggle } = useSpotsTab(tab, user.id);
+  const { filterType, isFiltered, items, paging, onPressCard, onPressToggle } = useSpotsTab(tab, user.id);
 
   // The place in one version means nothing in the other, and after a block the info card has the way to undo it.
   const list = useRef<PagedListHandle>(null);
@@ -36,7 +36,7 @@ export const SpotsTab = ({ tab, user, isEditting }: TabProps) => {
         items={isBlocking ? [] : items}
         paging={isBlocking ? { ...paging, ...AT_REST } : paging}
         selection={isEditting ? selection : undefined}
-        empty={!isBlocking && <EmptyVeiw tab={tab} filterType={filterType} />}
+        empty={!isBlocking && <EmptyVeiw tab={tab} filterType={filterType} isFiltered={isFiltered} />}
         onPressCard={onPressCard}
       />
       {!isBlocking && (

@@ -3,6 +3,7 @@ import { LightSpotModelTypeEnum } from '@/api/enums';
 import { showErrorBanner, usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
+import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { LightSpot } from '@/store/savedSpots/records';
 import { useLightSpots } from '@/store/savedSpots/useLightSpots';
@@ -49,6 +50,7 @@ export function useSpotsTab(tab: TabName, userId: number) {
 
   return {
     filterType,
+    isFiltered: countFilters(list) > 0,
     items: useLightSpots(versions[filterType].recordIds, 'lightSpotsForUser'),
     paging: { ...{ all, matched }[filterType], refreshing: all.refreshing || matched.refreshing, refresh },
     onPressCard,

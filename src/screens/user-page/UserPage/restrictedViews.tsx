@@ -24,6 +24,8 @@ export const OnlyFriend = ({ user }: Props) => {
   const onPressFollowRequest = () => oneAtATime(() => tellFailure(dispatch(follow(user.id))));
 
   if (user.isRequesting) return <Restricted user={user} text="share.followRequest.followRequesting" />;
+  // Who is blocked can't be asked: the card above has the way to undo that.
+  if (user.isBlocking) return <Restricted user={user} text="web.users.onlyFriends" />;
   return (
     <Restricted user={user} text="web.users.onlyFriends">
       <Button

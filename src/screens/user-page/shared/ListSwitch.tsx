@@ -5,7 +5,7 @@ import { Translator, type MessageKey } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
-type Choice = { label: MessageKey; count: number; active: boolean; onPress: () => void };
+type Choice = { label: MessageKey; count?: number; active: boolean; onPress: () => void };
 
 /** Two lists by name and length, of which one is on show. */
 export const ListSwitch = ({ first, second }: Record<'first' | 'second', Choice>) => (
@@ -19,7 +19,7 @@ export const ListSwitch = ({ first, second }: Record<'first' | 'second', Choice>
 const Option = ({ label, count, active, color, onPress }: Choice & { color: 'GREY_900' | 'CORAL_400' }) => (
   <Touchable selected={active} style={styles.option} onPress={onPress}>
     <Text type="Sys/Caption-Emphasis" color={active ? color : 'GREY_500'}>
-      {`${Translator.t(label)} ${count}`}
+      {[Translator.t(label), count].join(' ').trim()}
     </Text>
   </Touchable>
 );
