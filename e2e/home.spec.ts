@@ -41,7 +41,7 @@ test('a place on a card is rated in two taps, and its region gives a badge', asy
   await button('5 / 5').click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
   await button('保存').click();
-  await expect(page.getByText('ネットワークエラーが発生しました')).toBeVisible();
+  await expect(page.getByText('Told to fail')).toBeVisible();
   await expect(button('5 / 5')).toHaveAttribute('aria-pressed', 'true');
   await button('保存').click();
   await expect(page.getByText('バッジ')).toBeVisible();

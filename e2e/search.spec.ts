@@ -4,7 +4,7 @@ import { countRequests, expect, holdBack, onScreen, test } from './fixtures';
 test.use({ geolocation: { latitude: 35.659, longitude: 139.7 }, permissions: ['geolocation'] });
 
 const BOX = 'エリア、駅、スポット名';
-const FAILED = 'ネットワークエラーが発生しました';
+const FAILED = 'Told to fail';
 
 const onSearch = (page: Page) => ({
   ...onScreen(page),

@@ -34,7 +34,7 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   await services.fault({ kind: 'fail', path: '/memos', method: 'POST', times: 1 });
   saves.times = 0;
   await button('保存').click();
-  await expect(page.getByText('ネットワークエラーが発生しました')).toBeVisible();
+  await expect(page.getByText('Told to fail')).toBeVisible();
   await button('キャンセル').click();
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('編集内容が保存されていません');

@@ -69,7 +69,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await text('評価が高い順').click();
   await services.fault({ kind: 'fail', path: 'visited_count', times: 1 });
   await button('保存').click();
-  await expect(text('ネットワークエラー')).toBeVisible();
+  await expect(text('Told to fail')).toBeVisible();
   await button('保存').click();
   await expect(button('フィルタ(1)')).toBeVisible();
   const stars = (await readAll('共通')).map(parseFloat);

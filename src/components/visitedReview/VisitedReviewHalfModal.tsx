@@ -16,6 +16,7 @@ import { VisitedRegionTransparentBadge } from '@/components/visitedBadge/Visited
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import { actions, isFormOf } from '@/store/visitedReviewForm/slice';
 import { initForSpot, updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -121,7 +122,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     const succeeded = await dispatch(initForSpot(opened.id));
     if (opened !== shown.current) return;
     if (succeeded) return setLoaded(opened);
-    AlertHelper.show('error', Translator.t('alert.networkError'));
+    showFailure();
     onClose();
   });
   useEffect(() => {
@@ -151,7 +152,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
       oneAtATime(async () => {
         if (!data) return;
         if (!(await dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, data.id)))) {
-          AlertHelper.show('error', Translator.t('alert.networkError'));
+          showFailure();
           return;
         }
         if (data === shown.current) onClose();

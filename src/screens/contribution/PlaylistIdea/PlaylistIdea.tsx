@@ -15,8 +15,8 @@ import { OpenInstagramButton } from '@/screens/contribution/OpenInstagramButton'
 import { actions } from '@/store/home/slice';
 import { submitPlaylistIdea } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import { createStyle } from '@/theme/theme';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const useInjection = () => {
@@ -41,7 +41,7 @@ const useInjection = () => {
       oneAtATime(async () => {
         logEvent('click_send', { name: 'playlist-idea' });
         const isSent = await dispatch(submitPlaylistIdea(ideaText));
-        if (!isSent) AlertHelper.show('error', Translator.t('alert.networkError'));
+        if (!isSent) showFailure();
         else if (navigation.isFocused()) setShowedPostIdeaModal(true);
         // The text outlives the screen, and would wait there to be sent again.
         else setIdeaText('');

@@ -9,11 +9,11 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { SpotIdeaForm } from '@/screens/contribution/SpotIdea/SpotIdeaForm';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import { actions } from '@/store/spotIdeaForm/slice';
 import { sendIdea } from '@/store/spotIdeaForm/thunks';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const useInjection = () => {
@@ -42,7 +42,7 @@ const useInjection = () => {
     onPressSend: () =>
       oneAtATime(async () => {
         log('click_send');
-        if (!(await dispatch(sendIdea()))) return AlertHelper.show('error', Translator.t('alert.networkError'));
+        if (!(await dispatch(sendIdea()))) return showFailure();
         if (navigation.isFocused()) dispatch(actions.setFormData({ genreId: undefined }));
         setOpenModal(true);
       }),

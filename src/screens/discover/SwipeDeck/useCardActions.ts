@@ -2,7 +2,6 @@ import { useRoute } from '@react-navigation/native';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
-import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import type { Outcome } from '@/screens/discover/SwipeDeck/useDeckMotion';
 import { shareSpot } from '@/screens/spot/shared/shareSpot';
@@ -12,8 +11,8 @@ import { LikeType } from '@/store/enums';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 let lastSucceeded = true;
 
@@ -24,7 +23,7 @@ const send =
     // `swipped` is one of the conditions for asking for a review of the app.
     if (!getState().appParam.swipped) dispatch(appParam.setSwipped());
     const succeeded = await dispatch(request);
-    if (!succeeded && lastSucceeded) AlertHelper.show('error', Translator.t('alert.networkError'));
+    if (!succeeded && lastSucceeded) showFailure();
     lastSucceeded = succeeded;
   };
 

@@ -6,7 +6,7 @@ import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSelectedRegion } from '@/store/masters/selectors';
 import { requestSpot } from '@/store/playlist/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { showFailure } from '@/store/requests';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export function useInjection() {
@@ -35,7 +35,7 @@ export function useInjection() {
       }),
     );
     if (isAccepted) setSent(true);
-    else AlertHelper.show('error', Translator.t('alert.networkError'));
+    else showFailure();
   }
 
   return {

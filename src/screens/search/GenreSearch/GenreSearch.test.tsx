@@ -48,7 +48,7 @@ it('stores the new prefecture and keeps the chosen area in the title', async () 
 it('searches all the same when the prefecture could not be stored, and leaves the feeds alone', async () => {
   const { store, update, feed, currentRoute } = await searchInKyoto();
   await act(() => update.fail());
-  expect(await screen.findByText('ネットワークエラーが発生しました')).toBeTruthy();
+  expect(await screen.findByText('エラーが発生しました')).toBeTruthy();
   expect(currentRoute().name).toBe('app/search/result-list');
   expect(selectSpotSearchTitle(store.getState())).toBe('嵐山');
   expect(feed).not.toHaveBeenCalled();

@@ -2,16 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
-import { Translator } from '@/i18n/Translator';
 import { useAreaItems } from '@/screens/search/shared/useAreaItems';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectRegions, selectSelectedRegion } from '@/store/masters/selectors';
+import { showFailure } from '@/store/requests';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { saveHistory } from '@/store/ui/search/thunks';
 import { updateUser } from '@/store/user/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
 import { RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -60,7 +59,7 @@ export const useInjection = () => {
       if (isPickerUsed.current) dispatch(followPrefecture(regionId));
     } else {
       knownRegionId.current = before;
-      AlertHelper.show('error', Translator.t('alert.networkError'));
+      showFailure();
     }
   };
 

@@ -1,10 +1,9 @@
 import { usePicker } from '@/components/forms/usePicker';
-import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { changePrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectRegions } from '@/store/masters/selectors';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { showFailure } from '@/store/requests';
 import { getRegionName, RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -19,7 +18,7 @@ export function usePrefectureChange() {
     if (regionId === currentId) return;
     oneAtATime(async () => {
       logEvent('update_prefecture');
-      if (!(await dispatch(changePrefecture(regionId)))) AlertHelper.show('error', Translator.t('alert.networkError'));
+      if (!(await dispatch(changePrefecture(regionId)))) showFailure();
     });
   });
   const { onChangeValue, onChangeValueAndroid, ...state } = picker;

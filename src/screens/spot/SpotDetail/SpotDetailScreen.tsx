@@ -17,6 +17,7 @@ import { LikeType } from '@/store/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import type { SpotRecord } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { fetchSpot } from '@/store/spots/thunks';
@@ -85,7 +86,7 @@ const useInjection = () => {
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
     const succeeded = await dispatch(evaluateSpot(spotId, { like_type }));
     if (lastPress.current === press) lastPress.current = undefined;
-    if (!succeeded) AlertHelper.show('error', Translator.t('alert.networkError'));
+    if (!succeeded) showFailure();
   };
 
   return {

@@ -4,6 +4,7 @@ import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNav
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showFailure } from '@/store/requests';
 import { updateMemo } from '@/store/spotMemo/thunks';
 import type { RootState } from '@/store/rootReducer';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -36,7 +37,7 @@ const useInjection = () => {
     onPressSave: () =>
       oneAtATime(async () => {
         if (!(await dispatch(updateMemo(spotId, memo)))) {
-          AlertHelper.show('error', Translator.t('alert.networkError'));
+          showFailure();
           return;
         }
         // What was typed while the request ran is not saved yet.

@@ -125,7 +125,7 @@ it.each([false, 'geo_error'] as const)('a Save that ends in %s puts all back but
   });
   expect(isCountCurrent()).toBe(false);
   if (result) expect(showAllowLocation).toHaveBeenCalled();
-  else expect(screen.getByText('ネットワークエラーが発生しました')).toBeTruthy();
+  else expect(screen.getByText('エラーが発生しました')).toBeTruthy();
 });
 
 it.each([

@@ -25,9 +25,8 @@ test.each<[string, string, Partial<SpotDetail> & { closed?: boolean }]>([
   ['the map of one spot for a closed one', 'common', { closed: true }],
   ['the map that the page was opened from', PREVIOUS, { closed: true, isCommonStack: true, mapPressBehavior: 'back' }],
 ])('shows the spot on %s', (_, stack, { closed = false, ...detail }) => {
-  const store = testStore(
-    actions.setRecords([{ id: 7, closed, regularHolidays: [] } as Partial<SpotRecord> as SpotRecord]),
-  );
+  const spot: Partial<SpotRecord> = { id: 7, closed, latitude: 35.7, longitude: 139.8, regularHolidays: [] };
+  const store = testStore(actions.setRecords([spot as SpotRecord]));
   const { currentRoute } = renderScreen(
     <DetailProvider value={{ ...detail, spotId: 7 } as SpotDetail}>
       <MapLink />
