@@ -102,7 +102,11 @@ export const MAP_SERVICE = `${outsideAddress('DIRECTIONS_HOST')}/maps`;
 /** The place itself where Google knows it, else the way to its coordinates, else what is found by its name. */
 export function googleMapsUrl({ name, gmPlaceId, ...place }: Place) {
   if (!gmPlaceId && hasPosition(place)) return pinUrl(place);
-  return withQuery(`${MAP_SERVICE}/search/`, { api: '1', query: name, ...(gmPlaceId && { query_place_id: gmPlaceId }) });
+  return withQuery(`${MAP_SERVICE}/search/`, {
+    api: '1',
+    query: name,
+    ...(gmPlaceId && { query_place_id: gmPlaceId }),
+  });
 }
 
 /** The same for a place whose name Google may not know: the search is by its coordinates. */
