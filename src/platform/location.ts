@@ -1,4 +1,5 @@
 import {
+  enableNetworkProviderAsync,
   getCurrentPositionAsync,
   getForegroundPermissionsAsync,
   getLastKnownPositionAsync,
@@ -17,8 +18,12 @@ import { sleep } from '@/utils/sleep';
 const TIME_LIMIT = 3000;
 const LARGEST_AGE = 10_000;
 
-/** expo-location hands these to the browser. Without `maximumAge` it takes the page's first position for ever. */
-const FRESH: LocationOptions & { maximumAge: number } = { maximumAge: LARGEST_AGE };
+const OPTIONS: LocationOptions & { maximumAge: number } = {
+  // expo-location hands this to the browser, which otherwise takes the page's first position for ever.
+  maximumAge: LARGEST_AGE,
+  // Android's dialog about location accuracy would open with every screen that searches near the user.
+  mayShowUserSettingsDialog: false,
+};
 
 /**
  * By the time it arrived, not by its own: a device at rest may give an old fix, and to a question that follows at once
@@ -26,12 +31,15 @@ const FRESH: LocationOptions & { maximumAge: number } = { maximumAge: LARGEST_AG
  */
 let latest: { coordinates: Coordinates; arrivedAt: number } | undefined;
 
+const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? latest.coordinates : undefined);
+
 /** Null when there is no permission or no fix within the time limit, in ms. */
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
-  if (latest && Date.now() - latest.arrivedAt < LARGEST_AGE) return latest.coordinates;
+  const known = recent();
+  if (known) return known;
   try {
     const find = async () =>
-      (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync(FRESH);
+      (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync(OPTIONS);
     const position = await Promise.race([find(), sleep(timeLimit)]);
     if (!position) return null;
     const { latitude, longitude } = position.coords;
@@ -40,6 +48,17 @@ export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordi
   } catch {
     return null;
   }
+}
+
+/** For a press that asks where the user is. The time limit begins once a dialog is answered, whatever the answer. */
+export async function findUser(): Promise<Coordinates | null> {
+  if (!recent()) await offerAccuracy().catch(() => {});
+  return getCurrentPosition(5000);
+}
+
+/** Android's dialog, where location accuracy is off. */
+async function offerAccuracy() {
+  if (await hasLocationPermission()) await enableNetworkProviderAsync();
 }
 
 /** Whether the app may use the position. Asks nobody. */

@@ -5,7 +5,7 @@ import { MapButtons } from '@/components/map/MapButtons';
 import { logEvent, type EventParams } from '@/platform/analytics';
 import { AppMap } from '@/platform/AppMap';
 import type { AppMapHandle, AppMapProps } from '@/platform/AppMap.types';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import type { Coordinates } from '@/utils/coordinates';
 
 type Props = Omit<AppMapProps, 'ref'> & { mapRef?: RefObject<AppMapHandle | null>; onPressRoute: () => void };
@@ -32,7 +32,7 @@ export const regionAround = ({ latitude, longitude }: Coordinates, span = 0.07) 
 
 export async function moveToCurrentLocation(map: RefObject<AppMapHandle | null>, logged?: EventParams) {
   logEvent('move_current_location', logged);
-  const position = await getCurrentPosition(5000);
+  const position = await findUser();
   // No map means that its screen has closed meanwhile.
   if (!map.current) return;
   if (position) map.current.animateToRegion(regionAround(position, 0.01));
