@@ -1,6 +1,7 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AppMap } from '@/platform/AppMap';
+import { Text } from 'react-native';
+import { AppMap, Marker } from '@/platform/AppMap';
 import type { AppMapHandle } from '@/platform/AppMap.types';
 
 const kyoto = { latitude: 35, longitude: 135.75 };
@@ -18,4 +19,15 @@ test('a map is fitted to several places as they are, and to a single one with it
   const [southWest, northEast] = fitToCoordinates.mock.lastCall[0];
   expect(southWest.latitude).toBeLessThan(kyoto.latitude);
   expect(northEast.longitude).toBeGreaterThan(kyoto.longitude);
+});
+
+test("a pointer's lower end stands on its place on Apple's map, which centres what it shows", () => {
+  render(
+    <Marker coordinate={kyoto}>
+      <Text>pointer</Text>
+    </Marker>,
+  );
+  const marker = screen.UNSAFE_root.findByType('Marker' as never);
+  fireEvent(screen.getByText('pointer'), 'layout', { nativeEvent: { layout: { height: 30 } } });
+  expect(marker.props.centerOffset).toEqual({ x: 0, y: -15 });
 });

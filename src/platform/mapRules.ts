@@ -1,4 +1,5 @@
-import { isAndroid } from '@/platform/device';
+import { setting } from '@/platform/config';
+import { isAndroid, isIOS } from '@/platform/device';
 import type { Coordinates } from '@/utils/coordinates';
 
 /** Android reports no region until its map has moved: a nudge by some degrees gives the first search a box. */
@@ -51,3 +52,6 @@ const rows: Record<'ios' | 'android', MapRules> = {
 
 /** Markers are costly on Android, so its maps show fewer and search when told to. The browser does as iOS does. */
 export const mapRules = rows[isAndroid ? 'android' : 'ios'];
+
+/** An iOS build without a key has no Google maps, and takes the system's own. */
+export const usesAppleMaps = isIOS && !setting('IOS_MAPS_API_KEY');

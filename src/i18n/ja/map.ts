@@ -1,5 +1,6 @@
 export const map = {
   empty: '表示できるスポットがありません\nエリアを変えて再検索してください',
+  noKey: 'このビルドには地図のキーがないため、地図は表示されません',
   redoSearchThisArea: 'このエリアを再検索',
   viewInAppleMap: 'Appleマップで見る',
   viewInGoogleMap: 'Googleマップで見る',

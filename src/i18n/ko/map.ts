@@ -2,6 +2,7 @@ import type { Messages } from '@/i18n/messages';
 
 export const map: Messages['map'] = {
   empty: '표시할 장소가 없어요\n지역을 바꿔 다시 검색해 주세요.',
+  noKey: '이 빌드에는 지도 키가 없어 지도가 표시되지 않아요',
   redoSearchThisArea: '이 지역에서 다시 검색',
   viewInAppleMap: 'Apple 지도에서 보기',
   viewInGoogleMap: 'Google 지도에서 보기',

@@ -2,6 +2,7 @@ import type { Messages } from '@/i18n/messages';
 
 export const map: Messages['map'] = {
   empty: '没有可显示的地点\n请换个地区重新搜索',
+  noKey: '此版本没有地图密钥，因此不显示地图',
   redoSearchThisArea: '重新搜索此区域',
   viewInAppleMap: '在 Apple 地图中查看',
   viewInGoogleMap: '在 Google 地图中查看',

@@ -2,6 +2,7 @@ import type { Messages } from '@/i18n/messages';
 
 export const map: Messages['map'] = {
   empty: '沒有可顯示的地點\n請換個地區重新搜尋',
+  noKey: '此版本沒有地圖金鑰，因此不顯示地圖',
   redoSearchThisArea: '重新搜尋此區域',
   viewInAppleMap: '在 Apple 地圖中查看',
   viewInGoogleMap: '在 Google 地圖中查看',

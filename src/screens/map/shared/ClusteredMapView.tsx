@@ -3,8 +3,7 @@ import { LayoutAnimation } from 'react-native';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { AppMap } from '@/platform/AppMap';
 import type { AppMapHandle, AppMapProps, EdgePadding, Region } from '@/platform/AppMap.types';
-import { isIOS } from '@/platform/device';
-import { mapRules } from '@/platform/mapRules';
+import { mapRules, usesAppleMaps } from '@/platform/mapRules';
 import { ClusteredMapMarker } from '@/screens/map/shared/ClusteredMapMarker';
 import { useClusterIndex, type ClusterSettings } from '@/screens/map/useClusterIndex';
 import { Color } from '@/theme/colors';
@@ -74,7 +73,9 @@ export const ClusteredMapView = ({
   };
 
   const onSettled = (settled: Region) => {
-    if (isIOS && animationEnabled && markers.length > 0) LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
+    // Google's maps show pictures of the markers, which would be taken while these still fade in.
+    if (usesAppleMaps && animationEnabled && markers.length > 0)
+      LayoutAnimation.configureNext(LayoutAnimation.Presets.spring);
     setRegion(settled);
     onRegionChangeComplete?.(settled);
   };
