@@ -13,8 +13,8 @@ const plate = (width = 128, fill = WHITE) =>
   oval(200, 322, width, 25, fill) +
   faint(0.08, oval(200, 320, width * 0.74, 16, '#523'));
 
-const steam = (x: number, y: number) =>
-  faint(0.55, stroke(`M${x} ${y}q-12 -18 0 -34t0 -34M${x + 30} ${y}q-12 -18 0 -34t0 -34`, '#fff', 5));
+const steam = (x: number, y: number, opacity = 0.55) =>
+  faint(opacity, stroke(`M${x} ${y}q-12 -18 0 -34t0 -34M${x + 30} ${y}q-12 -18 0 -34t0 -34`, '#fff', 5));
 
 const bowl = (fill: string, rim: string) =>
   oval(200, 350, 84, 12, 'rgba(60,30,20,.25)') +
@@ -174,7 +174,8 @@ const grill = (scene: Scene) =>
         faint(0.4, stroke('M-2 190h18M-2 240h18', '#fff', 3)),
     ),
   ) +
-  faint(0.8, steam(150, 160) + steam(246, 150)) +
+  steam(150, 160, 0.44) +
+  steam(246, 150, 0.44) +
   box(0, 390, 400, 10, scene.tint(40));
 
 const pasta = (scene: Scene) =>

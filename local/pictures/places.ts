@@ -1,6 +1,6 @@
 import type { Random } from '../data/random';
 import type { Light } from './lights';
-import { box, circle, faint, oval, row, shape, stroke } from './shapes';
+import { box, circle, faint, row, shape, stroke } from './shapes';
 
 /** What a picture is drawn with. All drawings fill a square of 400 by 400. */
 export interface Scene {
@@ -14,8 +14,11 @@ export interface Scene {
 const gradient = (id: string, [top, bottom]: [string, string]) =>
   `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
 
+const puff = (x: number, y: number, width: number, height: number) =>
+  `M${x - width} ${y}a${width} ${height} 0 1 0 ${width * 2} 0a${width} ${height} 0 1 0 ${-width * 2} 0`;
+
 const cloud = (x: number, y: number) =>
-  faint(0.75, oval(x, y, 42, 11, '#fff') + oval(x - 12, y - 9, 20, 13, '#fff') + oval(x + 14, y - 6, 16, 10, '#fff'));
+  faint(0.75, shape(puff(x, y, 42, 11) + puff(x - 12, y - 9, 20, 13) + puff(x + 14, y - 6, 16, 10), '#fff'));
 
 function sky({ light, isNight, random }: Scene) {
   const [x, y] = light.sunAt;
@@ -42,10 +45,14 @@ export const PLACES = {
     box(0, 256, 400, 144, scene.light.water) +
     faint(
       0.5,
-      row(12, () => {
-        const [x, y] = [scene.random.whole(0, 340), scene.random.whole(266, 392)];
-        return stroke(`M${x} ${y}h${scene.random.whole(18, 60)}`, scene.light.sun, 2.5);
-      }),
+      stroke(
+        row(12, () => {
+          const [x, y] = [scene.random.whole(0, 340), scene.random.whole(266, 392)];
+          return `M${x} ${y}h${scene.random.whole(18, 60)}`;
+        }),
+        scene.light.sun,
+        2.5,
+      ),
     ),
 
   town: (scene: Scene) =>

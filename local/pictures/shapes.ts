@@ -21,7 +21,9 @@ export const moved = (x: number, y: number, content: string, scale = 1) =>
 export const turned = (x: number, y: number, degrees: number, content: string) =>
   `<g transform="translate(${x} ${y}) rotate(${degrees})">${content}</g>`;
 
-export const faint = (opacity: number, content: string) => `<g opacity="${opacity}">${content}</g>`;
+/** Of shapes that don't overlap. A group's own `opacity` can end the app on iOS 16 and 17. */
+export const faint = (opacity: number, content: string) =>
+  `<g fill-opacity="${opacity}" stroke-opacity="${opacity}">${content}</g>`;
 
 /** The same drawing at each of the places. */
 export const at = (places: [x: number, y: number, scale?: number][], content: string) =>
