@@ -2,7 +2,7 @@
 // Runs on plain Node, since nothing is installed yet.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 export function say(text) {
   console.log(text);
@@ -41,16 +41,19 @@ function checkNode() {
   stop(`This app needs Node 20.19, 22.13, 24.3 or later, and this is ${process.versions.node}. Install a newer one.`);
 }
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Installs the packages when they are missing or older than the lock file or a patch. */
 async function installPackages() {
-  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  const files = ['package-lock.json', ...readdirSync('patches').map((patch) => `patches/${patch}`)];
+  const hash = createHash('sha256');
+  for (const file of files) hash.update(readFileSync(file));
+  const wanted = hash.digest('hex');
   const mark = 'node_modules/.installed-for';
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   say('Installing packages (one to three minutes) …');
   await run('npm', ['ci', '--no-audit', '--no-fund']).catch((error) =>
     stop(`The packages could not be installed: ${error.message}. Check the network and run the command again.`),
   );
-  writeFileSync(mark, lock);
+  writeFileSync(mark, wanted);
 }
 
 /** @param {{ local?: boolean }} options `local`: always on the local services, whatever .env says */
