@@ -10,6 +10,8 @@ const BROWSER_COLORS = { activeThumbColor: Color.WHITE, activeTrackColor: Color.
 export const Switch = ({ label, value, onChange }: Props) => (
   <SystemSwitch
     {...BROWSER_COLORS}
+    // React Native sticks an iPhone's switch to the top of its row.
+    style={{ alignSelf: 'center' }}
     accessibilityLabel={label}
     value={value}
     trackColor={{ false: '#E5E5EA', true: Color.CORAL_400 }}
