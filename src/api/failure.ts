@@ -11,3 +11,9 @@ export const failureOf = (error: unknown): Failure => {
   const status = isAxiosError(error) ? error.response?.status : undefined;
   return status === 403 || status === 404 ? 'refused' : 'failed';
 };
+
+/** Whether the request may have done its work all the same: no answer came, or one of a server in trouble. */
+export function mayHaveArrived(error: unknown) {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return !status || status >= 500;
+}

@@ -1,5 +1,6 @@
 import type { ScheduleIconType } from '@/store/enums';
 import type { DateManageType } from '@/store/plan/records';
+import type { Purpose } from '@/store/plan/scheduleForm/params';
 import type { SchedulePlace, ScheduleRecord } from '@/store/plan/scheduleRecords';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -31,6 +32,17 @@ export type ScheduleFormImage = {
 
 export const isLive = (image: ScheduleFormImage) => image.isNew || !image.delete;
 
+/** A save that got no answer. It may have arrived all the same, so the next one looks for what it has left. */
+export interface UnansweredSave {
+  purpose: Purpose;
+  /** Of an item that was being made it may not be known. */
+  schedId?: number;
+  /** What the item was to hold, by this save and unanswered ones before it. */
+  contents: string[];
+  /** The ids of the items that were there before. */
+  known: string[];
+}
+
 /** The item that is being made or changed. The editor and the screens opened from it all write into this one. */
 export interface ScheduleForm {
   planId: number;
@@ -61,6 +73,7 @@ export interface ScheduleForm {
   isOpenDate: boolean;
   /** The wheel of day numbers is open. */
   isOpenDays: boolean;
+  unanswered?: UnansweredSave;
 }
 
 export const NEW_SCHEDULE = -1;

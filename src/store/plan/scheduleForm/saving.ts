@@ -1,25 +1,21 @@
 import { create } from '@/api/client';
-import { failureOf } from '@/api/failure';
-import type {
-  PlanScheduleUpdateParams,
-  ScheduleImageParams,
-  ScheduleSaveError,
-  ScheduleSaveReply,
-} from '@/api/operations/plan';
+import { failureOf, mayHaveArrived } from '@/api/failure';
+import type { PlanScheduleUpdateParams, ScheduleSaveError } from '@/api/operations/plan';
 import { listOf } from '@/api/replies';
 import { logEvent, type EventParams } from '@/platform/analytics';
-import { ScheduleIconValue } from '@/store/enums';
 import { actions as tabLists } from '@/store/plan/detail/slice';
 import { fetchDateSchedules, fetchSchedules } from '@/store/plan/detail/thunks';
 import { sortPlans } from '@/store/plan/mypilvo/thunks';
-import { dateItemOfDate, dateItemOfDays, DateManageTypeValue, type DateManageType } from '@/store/plan/records';
+import { dateItemOfDate, dateItemOfDays, type DateManageType } from '@/store/plan/records';
 import { changePlan } from '@/store/plan/requests';
 import { actions as records } from '@/store/plan/scheduleDetail/actions';
 import { loadsOfSchedule } from '@/store/plan/scheduleDetail/thunks';
-import type { ScheduleForm, ScheduleFormImage } from '@/store/plan/scheduleForm/records';
+import { planScheduleUpdateParams, type Purpose } from '@/store/plan/scheduleForm/params';
+import { actions, SCHEDULE_FORM } from '@/store/plan/scheduleForm/slice';
+import { findArrived, surplusImages, unansweredSave } from '@/store/plan/scheduleForm/unanswered';
 import { convertPlanSchedule, type ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectPlan } from '@/store/plan/selectors';
-import { asChange } from '@/store/requests';
+import { asChange, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** The server's reasons for not storing an item, and "failed" for a request that brought no usable answer. */
@@ -32,39 +28,6 @@ export interface SaveError {
 }
 
 type SaveResult = { schedule: ScheduleRecord; error?: undefined } | { schedule?: undefined; error: SaveError };
-
-const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
-  image.isNew
-    ? { image_data: image.base64, image_mime_type: image.mimeType, display_order: image.displayOrder }
-    : { id: image.id, _delete: image.delete, display_order: image.displayOrder };
-
-type Purpose = 'create' | 'update';
-
-function placeParams({ place, isDeletePlace }: ScheduleForm, purpose: Purpose): Partial<PlanScheduleUpdateParams> {
-  if (!place) return isDeletePlace ? { _delete_place: true } : {};
-  if (place.type === 'manual') {
-    const { name, address, latLng } = place;
-    return { man_name: name, man_address: address, man_latitude: latLng.latitude, man_longitude: latLng.longitude };
-  }
-  // An update keeps the place that it doesn't name. A deleted item that is added anew has none to keep.
-  return place.isNew || purpose === 'create' ? { placeable_id: place.id, placeable_type: place.type } : {};
-}
-
-const planScheduleUpdateParams = (form: ScheduleForm, purpose: Purpose): PlanScheduleUpdateParams => ({
-  title: form.title,
-  price: form.price,
-  currency_id: form.currencyId,
-  date_manage_type: DateManageTypeValue[form.dateManageType],
-  event_date: form.dateManageType === 'date' ? form.eventDate : undefined,
-  event_days: form.dateManageType === 'number_of_date' ? form.eventDays : undefined,
-  is_allday: form.isAllDay,
-  start_time: form.startTime,
-  end_time: form.endTime,
-  icon_type: ScheduleIconValue[form.iconType],
-  memo: form.memo,
-  images: form.images.map(imageParams),
-  ...placeParams(form, purpose),
-});
 
 function logSave(params: EventParams, body: PlanScheduleUpdateParams) {
   const { title, event_date, event_days, start_time, end_time, icon_type, memo } = body;
@@ -82,11 +45,31 @@ function convertError({ code, next_date_manage_type: next }: ScheduleSaveError):
   return { code, nextDateManageType: next === 0 ? 'unselected' : next === 1 ? 'date' : 'number_of_date' };
 }
 
+/** Where an earlier save got no answer but arrived, this one changes what that has left. */
 const save =
-  (send: () => Promise<{ data: ScheduleSaveReply }>): AppThunk<Promise<SaveResult>> =>
-  async (dispatch) => {
+  (purpose: Purpose, force = false): AppThunk<Promise<SaveResult>> =>
+  async (dispatch, getState) => {
+    const { plan: state, entities } = getState();
+    const form = state.scheduleForm;
+    const { planId, schedId, lastUpdatedAt = '' } = form;
+    const isSameForm = joinRequests(SCHEDULE_FORM);
+    const known = Object.keys(entities.schedules);
+    const body = planScheduleUpdateParams(form, purpose);
+    logSave({ type: purpose, plan_id: planId, ...(purpose === 'update' && { sched_id: schedId }) }, body);
+
+    const { Plan } = create();
+    let arrived: ScheduleRecord | undefined;
+    let isSent = false;
     try {
-      const { item, plan, errors } = (await send()).data;
+      arrived = await findArrived(form, purpose);
+      const images = [...body.images, ...surplusImages(form, arrived)];
+      const update = { ...body, images, force_update: force, last_updated_at: arrived?.lastUpdatedAt ?? lastUpdatedAt };
+      isSent = true;
+      const { data } =
+        purpose === 'create' && !arrived
+          ? await Plan.createSchedule(planId, body)
+          : await Plan.updateSchedule(planId, arrived?.id ?? schedId, update);
+      const { item, plan, errors } = data;
       if (!item || !plan) {
         const [first] = listOf(errors);
         return { error: first ? convertError(first) : { code: 'failed' } };
@@ -96,28 +79,18 @@ const save =
       await dispatch(changePlan(async () => plan, records.setPlanRecords));
       return { schedule };
     } catch (error) {
+      if (isSent && isSameForm() && mayHaveArrived(error)) {
+        dispatch(actions.setUnanswered(unansweredSave(form, purpose, known, arrived)));
+      }
       return { error: { code: failureOf(error) === 'refused' ? 'plan_access_denied' : 'failed' } };
     }
   };
 
 /** Stores the form as a new item, also where it was filled from one that another member has deleted since. */
-export const createSchedule = (): AppThunk<Promise<SaveResult>> => (dispatch, getState) => {
-  const form = getState().plan.scheduleForm;
-  const body = planScheduleUpdateParams(form, 'create');
-  logSave({ type: 'create', plan_id: form.planId }, body);
-  return dispatch(save(() => create().Plan.createSchedule(form.planId, body)));
-};
+export const createSchedule = () => save('create');
 
 /** With `force` it overwrites what another member has saved since the form was filled. */
-export const updateSchedule =
-  (force: boolean): AppThunk<Promise<SaveResult>> =>
-  (dispatch, getState) => {
-    const form = getState().plan.scheduleForm;
-    const { planId, schedId, lastUpdatedAt = '' } = form;
-    const body = { ...planScheduleUpdateParams(form, 'update'), force_update: force, last_updated_at: lastUpdatedAt };
-    logSave({ type: 'update', plan_id: planId, sched_id: schedId }, body);
-    return dispatch(save(() => create().Plan.updateSchedule(planId, schedId, body)));
-  };
+export const updateSchedule = (force: boolean) => save('update', force);
 
 /** After a save: brings up to date the plan list, the tab of all days and the tabs of these versions of the item. */
 export const refreshAfterSave =

@@ -1,3 +1,4 @@
+import type { PlanScheduleUpdateParams } from '@/api/operations/plan';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
 import { actions as records } from '@/store/plan/scheduleDetail/actions';
 import type { ManualPlace } from '@/store/plan/scheduleForm/records';
@@ -104,4 +105,55 @@ it.each([
   const { dispatch, getState } = open();
   dispatch(action);
   expect(selectHasChanged(getState())).toBe(isChange);
+});
+
+/** The backend's item after it has stored this form's save. */
+const reply = (id: number, body: PlanScheduleUpdateParams, last_updated_at: string) => {
+  const { placeable_id, placeable_type, images: sent, start_time, ...fields } = body;
+  const images = sent.map((_, index) => ({ id: 70 + index, hero_image: `stored ${index}` }));
+  const place = placeable_id ? { type: placeable_type, id: placeable_id } : undefined;
+  return { ...fields, id, place, images, start_time: start_time && `${start_time}:00`, last_updated_at };
+};
+const photo = { isNew: true, uri: 'new', base64: 'new', mimeType: 'image/jpg', displayOrder: 1 } as const;
+
+it('changes the item that an unanswered save has made, instead of making a second one', async () => {
+  const { Plan } = fakeBackend();
+  const { dispatch } = open();
+  dispatch(initForCreate(1, { place: { type: 'spot', id: 100, name: '鴨', isNew: true } }));
+  dispatch(actions.addImage(photo));
+  expect(await dispatch(createSchedule())).toMatchObject({ error: { code: 'failed' } });
+  dispatch(actions.setScheduleTitle('散歩'));
+  // As long as nobody can tell whether it has arrived, nothing is sent.
+  expect(await dispatch(createSchedule())).toMatchObject({ error: { code: 'failed' } });
+
+  const made = reply(9, Plan.createSchedule.mock.calls[0]![1], 'ours');
+  const pages = [[{ ...made, id: 5 }], [{ ...made, id: 8, title: '桂' }, made]];
+  Plan.fetchPlanSchedules.mockImplementation((_, page) => ({
+    items: pages[page - 1],
+    meta: { next_page: page === 1 ? 2 : null },
+  }));
+  Plan.updateSchedule.mockReturnValue({ item: { id: 9 }, plan: { id: 1 } });
+  expect(await dispatch(createSchedule())).toMatchObject({ schedule: { id: 9 } });
+  expect(Plan.createSchedule).toHaveBeenCalledTimes(1);
+  expect(Plan.updateSchedule.mock.calls).toEqual([
+    [1, 9, expect.objectContaining({ title: '散歩', last_updated_at: 'ours' })],
+  ]);
+  expect(Plan.updateSchedule.mock.calls[0]![2].images).toMatchObject([
+    { image_data: 'new' },
+    { id: 70, _delete: true },
+  ]);
+});
+
+it.each([
+  ['its own unanswered save', {}, 'newer'],
+  ['what another member has saved', { memo: 'theirs' }, 'first'],
+])('knows %s by the content', async (_, theirs, stamp) => {
+  const { Plan } = fakeBackend();
+  const { dispatch } = open();
+  dispatch(actions.setScheduleTitle('散歩'));
+  await dispatch(updateSchedule(false));
+  const sent = { ...Plan.updateSchedule.mock.calls[0]![2], placeable_id: 100, placeable_type: 'spot' as const };
+  Plan.fetchPlanSchedule.mockReturnValue({ item: { ...reply(5, sent, 'newer'), ...theirs } });
+  await dispatch(updateSchedule(false));
+  expect(Plan.updateSchedule.mock.lastCall![2].last_updated_at).toBe(stamp);
 });

@@ -8,6 +8,7 @@ import {
   type ScheduleForm,
   type ScheduleFormImage,
 } from '@/store/plan/scheduleForm/records';
+import { resetAction } from '@/store/requests';
 
 const initialState = (): ScheduleForm => ({
   planId: -1,
@@ -25,6 +26,9 @@ const initialState = (): ScheduleForm => ({
   isOpenDate: false,
   isOpenDays: false,
 });
+
+/** The name under which `store/requests` knows the form. */
+export const SCHEDULE_FORM = 'plan/scheduleForm';
 
 const fields = fieldActions(initialState, {
   setDateManageType: ['Plan/scheduleForm/setDateManageType', 'dateManageType'],
@@ -44,12 +48,13 @@ const fields = fieldActions(initialState, {
   setMapMode: ['Plan/scheduleForm/setMapMode', 'mapMode'],
   setCurrencyId: ['Plan/scheduleForm/setCurrencyId', 'currencyId'],
   setIsOpenDays: ['Plan/scheduleForm/setIsOpenDays', 'isOpenDays'],
+  setUnanswered: ['Plan/scheduleForm/setUnanswered', 'unanswered'],
   setIsOpenDate: ['Plan/scheduleForm/setIsOpenDate', 'isOpenDate'],
 });
 
 export const actions = {
   ...fields.actions,
-  clearScheduleForm: createAction('Plan/scheduleForm/clear'),
+  clearScheduleForm: resetAction('Plan/scheduleForm/clear', SCHEDULE_FORM),
   /** A fresh form with these fields. One that is named without a value has none, whatever its default. */
   setFormState: createAction<Partial<ScheduleForm>>('Plan/scheduleForm/setFormState'),
   setImages: createAction<ScheduleFormImage[]>('Plan/scheduleForm/setImages'),

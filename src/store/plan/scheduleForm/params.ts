@@ -1,0 +1,38 @@
+import type { PlanScheduleUpdateParams, ScheduleImageParams } from '@/api/operations/plan';
+import { ScheduleIconValue } from '@/store/enums';
+import { DateManageTypeValue } from '@/store/plan/records';
+import type { ScheduleForm, ScheduleFormImage } from '@/store/plan/scheduleForm/records';
+
+const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
+  image.isNew
+    ? { image_data: image.base64, image_mime_type: image.mimeType, display_order: image.displayOrder }
+    : { id: image.id, _delete: image.delete, display_order: image.displayOrder };
+
+/** Making an item, or changing one. */
+export type Purpose = 'create' | 'update';
+
+function placeParams({ place, isDeletePlace }: ScheduleForm, purpose: Purpose): Partial<PlanScheduleUpdateParams> {
+  if (!place) return isDeletePlace ? { _delete_place: true } : {};
+  if (place.type === 'manual') {
+    const { name, address, latLng } = place;
+    return { man_name: name, man_address: address, man_latitude: latLng.latitude, man_longitude: latLng.longitude };
+  }
+  // An update keeps the place that it doesn't name. A deleted item that is added anew has none to keep.
+  return place.isNew || purpose === 'create' ? { placeable_id: place.id, placeable_type: place.type } : {};
+}
+
+export const planScheduleUpdateParams = (form: ScheduleForm, purpose: Purpose): PlanScheduleUpdateParams => ({
+  title: form.title,
+  price: form.price,
+  currency_id: form.currencyId,
+  date_manage_type: DateManageTypeValue[form.dateManageType],
+  event_date: form.dateManageType === 'date' ? form.eventDate : undefined,
+  event_days: form.dateManageType === 'number_of_date' ? form.eventDays : undefined,
+  is_allday: form.isAllDay,
+  start_time: form.startTime,
+  end_time: form.endTime,
+  icon_type: ScheduleIconValue[form.iconType],
+  memo: form.memo,
+  images: form.images.map(imageParams),
+  ...placeParams(form, purpose),
+});
