@@ -112,7 +112,7 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
     await site.close();
     await returnToApp(page);
   }
-  async function pressAgainAfterFailure(press: () => Promise<void>, kind: 'fail' | 'drop' = 'fail') {
+  async function pressAgainAfterFailure(press: () => Promise<void>, kind: 'fail' | 'lose' = 'fail') {
     await services.fault({ kind, path: '/my_spots', times: 1 });
     await press();
     const banner = text(kind === 'fail' ? 'Told to fail' : 'ネットワークエラー');
@@ -138,8 +138,9 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
   await expect(text('手順⑤')).toBeVisible();
   await button('戻る').click();
   await button('スキップ').click();
-  const creation = page.waitForResponse((response) => response.url().endsWith('/my_spots') && response.ok());
-  await pressAgainAfterFailure(() => page.getByRole('radio', { name: '東京' }).click(), 'drop');
+  // The first try has made the spot, though its answer is lost: the second only changes it.
+  const creation = page.waitForResponse((response) => /my_spots\/\d+$/.test(response.url()) && response.ok());
+  await pressAgainAfterFailure(() => page.getByRole('radio', { name: '東京' }).click(), 'lose');
   const { id, spot_genre_id } = await (await creation).json();
   expect(spot_genre_id).toBeNull();
 

@@ -53,12 +53,9 @@ export const mySpots = group(
         gm_place_name: body.gm_place_name,
         gm_origin_url: body.gm_origin_url,
       };
-      // A user whose answer got lost presses again.
-      const isSame = (one: IgSpot) => JSON.stringify({ ...one, id: spot.id }) === JSON.stringify(spot);
-      const known = igState.spots.find(isSame);
-      if (!known) igState.spots.push(spot);
-      evaluateIgSpot(caller.user.id, (known ?? spot).id).like_type = 1;
-      return igSpotReply(caller, known ?? spot);
+      igState.spots.push(spot);
+      evaluateIgSpot(caller.user.id, spot.id).like_type = 1;
+      return igSpotReply(caller, spot);
     },
 
     updateMySpot(caller, id, body) {

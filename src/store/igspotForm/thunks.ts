@@ -1,12 +1,15 @@
 import { create } from '@/api/client';
+import { ESearchFilterType, ESearchOrderType, LightSpotModelTypeEnum } from '@/api/enums';
 import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/mySpot';
 import { recordOf, textOf } from '@/api/replies';
 import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/slice';
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, inTurn, joinRequests, succeeds, voidRequests } from '@/store/requests';
+import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
+import { tellError } from '@/store/tell';
 
 /** An import that is still under way belongs to the run before. */
 export const beginIgspot = (): AppThunk => (dispatch) => {
@@ -53,10 +56,6 @@ const createParameter = (form: IgspotFormState): MySpotCreateParams => ({
   region_id: form.regionId,
 });
 
-/** Gives the new spot; after a failure, which it tells, nothing. */
-export const createIgspot = (): AppThunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(createMySpot(createParameter(getState().igspotForm)));
-
 /** A change of a stored spot sends one group of fields, and says whether it worked. A failure is told. */
 const change =
   (bodyOf: (values: IgspotFormState) => MySpotUpdateParams) =>
@@ -70,6 +69,22 @@ const change =
     return !!changed;
   };
 
+/** The id of the spot that a form has become, if it has. A new one is among the latest of the user's list. */
+async function findMade({ name, latitude, longitude }: IgspotFormState) {
+  const { records } = await fetchSavedPage(1, {
+    filter_type: ESearchFilterType.Pilvo,
+    order_type: ESearchOrderType.New,
+  });
+  const made = records.find(
+    (spot) =>
+      spot.modelType === LightSpotModelTypeEnum.Myspot &&
+      spot.name === name &&
+      spot.latitude === latitude &&
+      spot.longitude === longitude,
+  );
+  return made?.id;
+}
+
 export const updateName = change(({ name }) => ({ name }));
 export const updateGenre = change(({ genreId }) => ({ spot_genre_id: genreId ?? null }));
 export const updateRegion = change(({ regionId }) => ({ region_id: regionId }));
@@ -79,3 +94,25 @@ export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlac
   gm_origin_url: gmOriginUrl,
   gm_place_name: gmPlaceName,
 }));
+
+/**
+ * Says whether the spot is stored; a failure is told. It is made once: who has gone back during the creation, or got no
+ * answer, changes with the next try what the first has made.
+ */
+export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
+  inTurn('igspotForm/create', async () => {
+    const isSameForm = joinRequests('igspotForm');
+    const { sent, ...form } = getState().igspotForm;
+    try {
+      const id = sent && (sent.id ?? (await findMade(sent.form)));
+      if (isSameForm()) dispatch(actions.setFormState({ sent: { form, id } }));
+      if (!id) return !!(await dispatch(createMySpot(createParameter(form))));
+      for (const update of [updateName, updateLocation, updateGenre, updateRegion]) {
+        if (!(await dispatch(update(id, form)))) return false;
+      }
+      return true;
+    } catch (error) {
+      dispatch(tellError(error));
+      return false;
+    }
+  });

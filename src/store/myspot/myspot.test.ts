@@ -1,5 +1,5 @@
 import { actions } from '@/store/igspotForm/slice';
-import { updateName } from '@/store/igspotForm/thunks';
+import { createIgspot, updateName } from '@/store/igspotForm/thunks';
 import { getEvaluate, likeIgSpot, nopeIgSpot } from '@/store/myspot/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
@@ -35,4 +35,19 @@ test('a change of a stored spot leaves the spot that is being made alone', async
   expect(await store.dispatch(updateName(5, { name: 'renamed' }))).toBe(true);
   expect(store.getState().entities.igspots[5]?.name).toBe('renamed');
   expect(store.getState().igspotForm.name).toBe('new');
+});
+
+test('going back during the creation of a spot and choosing anew changes that spot instead of making another', async () => {
+  const { MySpot, Spot } = fakeBackend({ MySpot: { updateMySpot: (id, body) => ({ id, ...body }) } });
+  const entry = { model_type: 'myspot', id: 9, name: '喫茶', latitude: 35, longitude: 135 } as const;
+  Spot.fetchEvaluateLightSpots.mockReturnValue({ items: [{ ...entry, model_type: 'spot', id: 8 }, entry], meta: {} });
+  const store = testStore(actions.setFormState({ name: '喫茶', latitude: 35, longitude: 135, regionId: 1 }));
+  const creation = hold(MySpot.createMySpot);
+  store.dispatch(createIgspot());
+  store.dispatch(actions.setFormState({ regionId: 2 }));
+  const again = store.dispatch(createIgspot());
+  await creation.answer({});
+  expect(await again).toBe(true);
+  expect(MySpot.createMySpot).toHaveBeenCalledTimes(1);
+  expect(MySpot.updateMySpot).toHaveBeenLastCalledWith(9, { region_id: 2 });
 });
