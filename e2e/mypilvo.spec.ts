@@ -64,9 +64,14 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   await button('新しいフォルダを作成').click();
   const created = countRequests(page, 'POST', '/folders');
   await field('フォルダ名を入力').fill('今度の週末');
+  const additions = countRequests(page, 'POST', '/add_items');
+  const release = await holdBack(page, '**/add_items');
   await button('保存').dblclick();
+  await expect(button('保存')).toBeHidden();
+  await button('いつか行きたい').click();
+  release();
   await control('今度の週末').click();
-  expect(created.times).toBe(1);
+  expect([created.times, additions.times]).toEqual([1, 1]);
   await expectCount(1);
 
   await card(name).click();
@@ -299,7 +304,9 @@ test('a plan is copied by its link, pinned and deleted', async ({ page, services
   await expect(plans.first()).toContainText('鎌倉さんぽ');
 
   await chooseInMenu(copy, '削除');
+  await services.fault({ kind: 'lose', method: 'DELETE', times: 1 });
   await button('しおりを削除').click();
+  await expect(text('しおりを削除しました')).toBeVisible();
   await expect(copy).toBeHidden();
   await showTab('まとめ');
   await expect(list.getByTestId('playlist-card')).toHaveCount(5);

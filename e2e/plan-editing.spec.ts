@@ -69,13 +69,13 @@ test('a member adds an item through a failing network, and empties its fields ag
   await text('米ドル(USD)').click();
   await expect(price).toHaveValue('12.5米ドル');
 
-  await services.fault({ kind: 'fail', method: 'POST', path: '/schedules', times: 1 });
+  // The first try arrives, though the app doesn't learn of it. The second changes what is there.
+  await services.fault({ kind: 'lose', method: 'POST', path: '/schedules', times: 1 });
   await button('保存').click();
   await expect(text(ERROR)).toBeVisible();
-  const release = await holdBack(page, '**/plans_v2/1/schedules');
+  const release = await holdBack(page, '**/plans_v2/1/schedules/*');
   await button('保存').dblclick();
   await page.goBack();
-  await button('キャンセル').click();
   release();
   await expect(text(/にスケジュールを作成しました/)).toBeVisible();
   const [made, double] = await itemsOf(services, '鴨川');
@@ -119,6 +119,10 @@ test('two members edit one item, and neither overwrites the other unasked', asyn
   const theirTitle = await edit(friend, '紅葉のお寺へ');
   await friend.getByRole('alertdialog').getByRole('button').first().click();
   await theirTitle.fill('朝のお寺');
+  // A save whose answer was lost is no other member's.
+  await services.fault({ kind: 'lose', method: 'PUT', path: '/schedules/', times: 1 });
+  await button('保存').click();
+  await expect(text(ERROR)).toBeVisible();
   await button('保存').click();
   await expect(text('スケジュールを更新しました')).toBeVisible();
 
@@ -135,6 +139,7 @@ test('two members edit one item, and neither overwrites the other unasked', asyn
   await button('編集').click();
   await page.getByRole('alertdialog').getByRole('button').first().click();
   await button('スケジュールを削除').click();
+  await services.fault({ kind: 'lose', method: 'DELETE', times: 1 });
   await page.getByRole('dialog').getByText('スケジュールを削除', { exact: true }).click();
   await expect(button('スケジュールを追加')).toBeVisible();
   await theirs.button('保存').click();
@@ -236,6 +241,7 @@ test('the settings ask before overwriting, also on the way to a new item', async
 test('the owner invites by link, sees to the members and takes the link back', async ({
   page,
   context,
+  services,
   signedIn,
   secondUser,
 }) => {
@@ -266,6 +272,7 @@ test('the owner invites by link, sees to the members and takes the link back', a
     await guest.mouse.wheel(0, 2000);
     await expect(leave).toBeInViewport({ timeout: 500 });
   }).toPass();
+  await services.fault({ kind: 'lose', path: '/remove_member', times: 1 });
   await leave.click();
   await theirs.text(/^しおりから離脱$/).click();
   await expect(theirs.text('しおりのメンバーから離脱しました')).toBeVisible();

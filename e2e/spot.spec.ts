@@ -7,7 +7,7 @@ const spotPage = (page: Page) => ({
   nearby: page.getByRole('link', { name: /\d分/ }).first(),
 });
 
-test('from a card to its page, to a place nearby and back', async ({ page, signedIn }) => {
+test('from a card to its page, to a place nearby and back', async ({ page, services, signedIn }) => {
   const { button, field, title, text, nearby } = spotPage(page);
   await signedIn();
 
@@ -25,8 +25,16 @@ test('from a card to its page, to a place nearby and back', async ({ page, signe
   await expect(button('マップを見る')).toBeVisible();
   await expect(title).toHaveText(name);
 
+  // The first choice is sent again after a cut connection, and still comes before the second.
+  const handled: unknown[] = [];
+  page.on('response', (response) => {
+    if (response.url().endsWith('/evaluates/evaluate')) handled.push(response.request().postDataJSON().like_type);
+  });
+  await services.fault({ kind: 'drop', path: '/evaluates/evaluate', times: 1 });
+  await button('興味なし').click();
   await button('行きたい').click();
   await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'true');
+  expect(handled).toEqual([2, 1]);
 
   await button('メモを編集').click();
   await field('自分用メモやURLを記入してみましょう').fill('ここだけのメモ');
