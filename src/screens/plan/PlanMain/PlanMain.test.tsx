@@ -3,7 +3,7 @@ import { Alert } from 'react-native';
 import { PlanMain } from '@/screens/plan/PlanMain/PlanMain';
 import { actions as dateForm } from '@/store/plan/changeDateForm/slice';
 import { actions as myPlans } from '@/store/plan/mypilvo/slice';
-import { convertPlan } from '@/store/plan/records';
+import { convertPlan, convertPlansForList } from '@/store/plan/records';
 import { fakeBackend, httpError } from '@/testing/fakeBackend';
 import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
@@ -18,7 +18,7 @@ it.each([
   const alert = jest.spyOn(Alert, 'alert').mockClear();
   alert.mockImplementation((_title, _message, buttons) => buttons?.[0]?.onPress?.());
   fakeBackend({ Plan: { fetchPlan: () => Promise.reject(httpError(status)) } });
-  const store = testStore(myPlans.setRecords([plan]));
+  const store = testStore(myPlans.setRecords(convertPlansForList([item as never])));
   const { currentRoute } = renderScreen(<PlanMain />, { route: 'plan/main', params: { planId: 1 }, store });
 
   await waitFor(() => expect(currentRoute().name).toBe(PREVIOUS));
