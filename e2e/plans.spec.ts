@@ -169,6 +169,36 @@ test('the plan says only true things while others change it and the network fail
   await expect(page.getByTestId('plan-title-bar')).toHaveCount(0);
 });
 
+test('an item that another member moves stands on its new day in every tab after a pull', async ({
+  page,
+  services,
+  signedIn,
+}) => {
+  const demo = services.as('demo@example.com');
+  await signedIn({ as: 'hana@example.com', at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+  for (const [day, count] of [
+    [1, 5],
+    [2, 4],
+    [0, 10],
+  ] as const) {
+    await tab(page, day).click();
+    await expect(rows(page)).toHaveCount(count);
+  }
+
+  const [first, ...others] = (await demo(plans.fetchPlanSchedules, 1, 1)).items;
+  const event_date = others.find((one) => one.event_date !== first!.event_date)!.event_date!;
+  const { title, icon_type, last_updated_at } = first!;
+  const moved = { title, icon_type, memo: '', is_allday: false, images: [], date_manage_type: 1, event_date };
+  await demo(plans.updateSchedule, 1, first!.id, { ...moved, last_updated_at, force_update: true });
+  await pullDown(page);
+  await tab(page, 2).click();
+  await expect(row(page, title)).toBeVisible();
+  await expect(rows(page)).toHaveCount(5);
+  await tab(page, 1).click();
+  await expect(rows(page)).toHaveCount(4);
+});
+
 test('two tabs each keep their own plan, and a long one pages to its end', async ({ page, services, signedIn }) => {
   const { button, text } = onScreen(page);
   await signedIn({ at: '/plans/kyoto2days' });
