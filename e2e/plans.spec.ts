@@ -190,7 +190,11 @@ test('an item that another member moves stands on its new day in every tab after
   const event_date = others.find((one) => one.event_date !== first!.event_date)!.event_date!;
   const { title, icon_type, last_updated_at } = first!;
   const moved = { title, icon_type, memo: '', is_allday: false, images: [], date_manage_type: 1, event_date };
-  await demo(plans.updateSchedule, 1, first!.id, { ...moved, last_updated_at, force_update: true });
+  await demo(plans.updateSchedule, 1, first!.id, {
+    ...moved,
+    last_updated_at: last_updated_at ?? '',
+    force_update: true,
+  });
   await pullDown(page);
   await tab(page, 2).click();
   await expect(row(page, title)).toBeVisible();
