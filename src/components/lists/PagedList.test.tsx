@@ -66,6 +66,21 @@ test('an end that is reached while another screen loads the list is not forgotte
   expect(pagesAsked()).toEqual([1, 2]);
 });
 
+test('a list whose entries have all been removed goes on to its next page', async () => {
+  fetchPage.mockResolvedValue({ records: [] });
+  const Emptied = ({ items }: { items: string[] }) => {
+    const list = { items, page: 1, hasNext: true, loading: false };
+    usePaging({ list, load: (page) => fetchPage(page).then(() => true), startsLoaded: true });
+    return null;
+  };
+  render(<Emptied items={['a']} />);
+  await rest();
+  expect(pagesAsked()).toEqual([]);
+  screen.rerender(<Emptied items={[]} />);
+  await act(async () => {});
+  expect(pagesAsked()).toEqual([2]);
+});
+
 test('a list in a tab pages on for a user who is at its end before FlatList has moved its window', async () => {
   const first = hold(fetchPage);
   fetchPage.mockResolvedValue({ records: [] });

@@ -90,11 +90,15 @@ export function usePaging({
     setEndWaiting(false);
     loadMore();
   });
-  // A list that the user has emptied so far has no end to scroll to.
+  useEffect(() => {
+    if (isEndWaiting && canAddPage) catchUp();
+  }, [isEndWaiting, canAddPage]);
+
+  // A list whose entries have all been removed has no end to scroll to.
   const isUsedUp = contents.length === 0 && list.hasNext;
   useEffect(() => {
-    if ((isEndWaiting || isUsedUp) && canAddPage) catchUp();
-  }, [isEndWaiting, isUsedUp, canAddPage]);
+    if (isUsedUp) setEndWaiting(true);
+  }, [isUsedUp, list.page]);
 
   return {
     /** A page is under way, or the first has not been asked for yet. */
