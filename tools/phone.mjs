@@ -4,7 +4,7 @@ import { createRequire } from 'node:module';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { firebaseFiles } from './native/firebaseFiles.mjs';
-import { APP_PORT, end, sayHowToSignIn, SERVICES_PORT, startServers } from './servers.mjs';
+import { APP_PORT, sayHowToSignIn, SERVICES_PORT, startServers } from './servers.mjs';
 import { run, say, setUp, stop } from './setup.mjs';
 
 const ask = (command, ...args) => run(command, args, { quiet: true }).catch(() => undefined);
@@ -91,6 +91,6 @@ await run('npx', ['expo', `run:${platform}`, '--no-bundler', ...options], {
   env: { REACT_NATIVE_PACKAGER_HOSTNAME: '127.0.0.1' },
 }).catch(() => {
   say('The app did not build: see the messages above.');
-  end(1);
+  process.exit(1);
 });
 await sayHowToSignIn();

@@ -51,15 +51,13 @@ function start(command, args, env) {
   });
   // Expo tells of a failed build here, among much else. What nobody reads would fill the pipe and hold the bundler up.
   child.stdout.on('data', (text) => /ERROR|Bundling failed/.test(text) && process.stderr.write(text));
-  child.on('exit', (code) => end(code ?? 0));
+  child.on('exit', (code) => process.exit(code ?? 0));
   children.push(child);
   return child;
 }
 
-let ending = false;
-export function end(code) {
-  if (ending) return;
-  ending = true;
+// However this ends, an error of its own included.
+process.on('exit', () => {
   for (const child of children) {
     try {
       process.kill(-child.pid);
@@ -67,10 +65,9 @@ export function end(code) {
       // It has ended already.
     }
   }
-  process.exit(code);
-}
+});
 // Ctrl-C, `kill`, and a terminal that is closed.
-for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(0));
 
 function isFree(port) {
   return new Promise((resolve) => {
