@@ -1,5 +1,6 @@
 // The keyboard library, as far as the app uses it. A browser doesn't load it.
-import { useKeyboardState } from 'react-native-keyboard-controller';
+import { KeyboardController, useKeyboardHandler, useKeyboardState } from 'react-native-keyboard-controller';
+import { useSharedValue } from 'react-native-reanimated';
 
 export {
   KeyboardAvoidingView,
@@ -9,3 +10,14 @@ export {
 } from 'react-native-keyboard-controller';
 
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
+
+/** From 0 to 1 as the keyboard opens, in step with `KeyboardAvoidingView`. On iOS the library's own value jumps. */
+export function useKeyboardProgress() {
+  const progress = useSharedValue(KeyboardController.isVisible() ? 1 : 0);
+  const follow = (event: { progress: number }) => {
+    'worklet';
+    progress.set(event.progress);
+  };
+  useKeyboardHandler({ onMove: follow, onInteractive: follow, onEnd: follow }, []);
+  return progress;
+}

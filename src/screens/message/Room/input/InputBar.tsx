@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { SendIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { keepsFieldFocused, sendsOnEnter } from '@/platform/fieldKeyboard';
-import { useIsKeyboardShown } from '@/platform/keyboard';
+import { useKeyboardProgress } from '@/platform/keyboard';
 import { MessageField } from '@/screens/message/parts/MessageField';
 import { LONGEST_TEXT } from '@/store/messages/records';
 import { Color } from '@/theme/colors';
@@ -21,13 +21,14 @@ type Props = {
 export const InputBar = ({ children, onSend }: Props) => {
   const [text, setText] = useState('');
   const { bottom } = useSafeAreaInsets();
-  const isTyping = useIsKeyboardShown();
+  const keyboard = useKeyboardProgress();
+  const clearOfHomeBar = useAnimatedStyle(() => ({ marginBottom: (1 - keyboard.get()) * bottom }));
   const send = () => {
     setText('');
     onSend(text);
   };
   return (
-    <View style={[styles.bar, !isTyping && { marginBottom: bottom }]}>
+    <Animated.View style={[styles.bar, clearOfHomeBar]}>
       {children}
       <MessageField
         {...sendsOnEnter(text ? send : undefined)}
@@ -45,7 +46,7 @@ export const InputBar = ({ children, onSend }: Props) => {
       >
         <SendIcon style={{ width: 22, color: text ? Color.CORAL_400 : Color.GREY_400 }} />
       </Touchable>
-    </View>
+    </Animated.View>
   );
 };
 
