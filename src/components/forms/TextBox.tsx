@@ -116,6 +116,8 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
     paddingHorizontal: 12,
+    // Android's own would cut the text of a low field.
+    paddingVertical: 0,
     fontSize: 13,
     color: Color.GREY_900,
   },
