@@ -182,8 +182,10 @@ test('what a playlist brings from outside stays outside', async ({ page, context
     reply.playlist.overview += `[script](javascript:document.title='taken') [lookalike](${lookalike})`;
     await route.fulfill({ json: reply });
   });
-  const thief = `<script>try { document.write(Object.keys(parent.localStorage)) } catch { document.write('refused') }</script>`;
-  await page.route(/tiktok_videos/, (route) => route.fulfill({ json: { items: [thief] } }));
+  const thief = `try { document.body.append(Object.keys(parent.localStorage)) } catch { document.body.append('refused') }`;
+  await page.route('**/embed.js', (route) => route.fulfill({ contentType: 'text/javascript', body: thief }));
+  const video = '<script async src="/embed.js"></script>';
+  await page.route(/tiktok_videos/, (route) => route.fulfill({ json: { items: [video] } }));
   await signedIn();
   // Not in the search tab: its timeline would bring the same playlist, without those links.
   await openRoute(page, 'playlists/show', DAY_OFF, 'common');

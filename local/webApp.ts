@@ -30,6 +30,8 @@ export function serveWebApp(request: Request): Response {
   }
   const headers = {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+    // Only a header can forbid other sites to frame the page.
+    'content-security-policy': "frame-ancestors 'none'",
     // Exported scripts carry a digest of their content in their names.
     'cache-control': pathname.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
   };

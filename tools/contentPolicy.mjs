@@ -1,0 +1,39 @@
+const GOOGLE = 'https://*.googleapis.com https://*.google-analytics.com https://*.googletagmanager.com';
+
+/**
+ * What the published page may load and which hosts it talks to, from the build values. Embedded posts inherit it. Pictures,
+ * videos and pages in a frame come from wherever a record says.
+ */
+export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CONNECT_HOSTS = '', ...env }) {
+  const localHost = local === 'page' || !local ? '' : new URL(local).origin;
+  const hostOf = (address = '') => {
+    if (!address || address.startsWith('{local}')) return localHost;
+    return new URL(address.includes('://') ? address : `https://${address}`).origin;
+  };
+  const addresses = [
+    env.IOS_API_BASE_URL,
+    env.FUNCTION_GATEWAY_URL,
+    env.BUS_TIMETABLE_URL,
+    env.MAP_STYLE_URL,
+    env.AWS_EMAIL_OAUTH_DOMAIN,
+    env.AWS_OAUTH_DOMAIN,
+    env.SENTRY_DSN,
+    !local && `cognito-idp.${env.AWS_REGION}.amazonaws.com`,
+  ];
+  const services = [...new Set(addresses.map((address) => hostOf(address || undefined)))].join(' ');
+  const google = local ? '' : GOOGLE;
+  return [
+    `default-src 'self'`,
+    `script-src 'self' ${EMBED_HOSTS} ${google}`,
+    `style-src 'self' 'unsafe-inline' ${EMBED_HOSTS}`,
+    `connect-src 'self' blob: data: ${services} ${EMBED_HOSTS} ${CONNECT_HOSTS} ${google}`,
+    `img-src 'self' https: blob: data: ${localHost}`,
+    `media-src 'self' https: blob: data: ${localHost}`,
+    `frame-src 'self' https: ${localHost}`,
+    `font-src 'self' data:`,
+    `worker-src 'self' blob:`,
+    `object-src 'none'`,
+  ]
+    .map((rule) => rule.replace(/ +/g, ' ').trim())
+    .join('; ');
+}
