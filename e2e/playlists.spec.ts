@@ -182,14 +182,12 @@ test('what a playlist brings from outside stays outside', async ({ page, context
     reply.playlist.overview += `[script](javascript:document.title='taken') [lookalike](${lookalike})`;
     await route.fulfill({ json: reply });
   });
-  const thief = `try { document.body.append(Object.keys(parent.localStorage)) } catch { document.body.append('refused') }`;
-  await page.route('**/embed.js', (route) => route.fulfill({ contentType: 'text/javascript', body: thief }));
-  const video = '<script async src="/embed.js"></script>';
-  await page.route(/tiktok_videos/, (route) => route.fulfill({ json: { items: [video] } }));
+  const thief = `a video<script>document.write(' and a script')</script>`;
+  await page.route(/tiktok_videos/, (route) => route.fulfill({ json: { items: [thief] } }));
   await signedIn();
   // Not in the search tab: its timeline would bring the same playlist, without those links.
   await openRoute(page, 'playlists/show', DAY_OFF, 'common');
-  await expect(page.frameLocator('iframe').getByText('refused', { exact: true })).toBeAttached();
+  await expect(page.frameLocator('iframe').getByText('a video', { exact: true })).toBeAttached();
 
   const opened = context.waitForEvent('page');
   await page.getByRole('link', { name: 'script' }).click();
