@@ -8,9 +8,9 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { DeletionPage, Paragraph } from '@/screens/settings/DeleteAccount/DeletionPage';
-import { leaveAccount } from '@/store/user/leaveAccount';
 import { deleteAccount } from '@/store/deleteAccount/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { leaveAccount } from '@/store/user/leaveAccount';
 import { Color } from '@/theme/colors';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
