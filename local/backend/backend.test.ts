@@ -1,4 +1,5 @@
 /** @jest-environment ./local/testEnvironment.js */
+import { readFileSync } from 'node:fs';
 import { create } from '@/api/client';
 import { DiscoverySearchType, ESearchFilterType, ESearchOrderType, VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import * as config from '@/platform/config';
@@ -64,7 +65,7 @@ it('goes on in the same order on the next page, however many cards were swiped',
 it('shows a published review with its photo to others, until it is withdrawn', async () => {
   const spot_id = 100;
   const form = new FormData();
-  form.append('image', new Blob(['picture'], { type: 'image/png' }) as never, 'cup.png');
+  form.append('image', new Blob([readFileSync('assets/icon.png')]) as never, 'cup.png');
   const sent = await fetch(`${services.url}/api/private/spots/evaluates/upload_evaluate_image`, {
     method: 'POST',
     headers: { authorization: (await fetchIdToken())! },

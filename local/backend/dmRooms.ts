@@ -5,7 +5,7 @@ import { documentsIn, findDocument, mergeDocument, removeDocuments, watchDocumen
 import type { Fields } from '../documents/values';
 import { readForm, type Router } from '../http';
 import { verifyToken } from '../identity/tokens';
-import { keepUpload, typeOfPicture } from '../pictures/uploads';
+import { keepUpload } from '../pictures/uploads';
 import { onAccountDeleted } from './deletion';
 import { summary } from './follows';
 import { type Caller, group, pageOf, refuse } from './handlers';
@@ -125,7 +125,7 @@ export function registerChatPhotos(router: Router) {
     checkMembers(form.get('room_id'), accountOf(claims));
     const image = form.get('image');
     const content = image instanceof Blob ? Buffer.from(await image.arrayBuffer()) : Buffer.alloc(0);
-    const uri = keepUpload(content, typeOfPicture(content));
+    const uri = keepUpload(content);
     return uri ? Response.json({ uri }) : refuse(400, 'invalid_image', 'Not a picture');
   });
 }

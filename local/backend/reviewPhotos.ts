@@ -27,7 +27,7 @@ export function registerReviewPhotos(router: Router) {
     const claims = verifyToken(request.headers.get('authorization'));
     if (claims?.token_use !== 'id') return refuse(401, 'unauthorized', 'Sign in first');
     const image = (await readForm(request)).get('image');
-    const url = image instanceof Blob && keepUpload(new Uint8Array(await image.arrayBuffer()), image.type);
+    const url = image instanceof Blob && keepUpload(Buffer.from(await image.arrayBuffer()));
     if (!url) return refuse(400, 'invalid_image', 'Not a picture');
     const id = newId();
     const { type } = image;

@@ -1,7 +1,7 @@
 import { userOperations } from '@/api/operations/user';
 import { byDistance } from '../data/geo';
 import { REGIONS } from '../data/regions';
-import { keepUpload, typeOfPicture } from '../pictures/uploads';
+import { keepUpload } from '../pictures/uploads';
 import { section } from '../store';
 import { deleteEverythingOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, refuse } from './handlers';
@@ -23,7 +23,7 @@ const given = (fields: Partial<Account>) =>
 
 function keepPhoto(base64: string) {
   const content = Buffer.from(base64, 'base64');
-  return keepUpload(content, typeOfPicture(content)) ?? refuse(400, 'invalid_image', 'Not a picture');
+  return keepUpload(content) ?? refuse(400, 'invalid_image', 'Not a picture');
 }
 
 const PRIVATE = 3;

@@ -66,7 +66,7 @@ function photosOf(plan: Plan, sent: ScheduleImageParams[], present: Schedule['im
         const kept = known.find(({ id }) => id === image.id);
         return kept && !image._delete ? { id: kept.id, path: kept.path } : [];
       }
-      const path = keepUpload(Buffer.from(image.image_data, 'base64'), image.image_mime_type) ?? invalid('picture');
+      const path = keepUpload(Buffer.from(image.image_data, 'base64')) ?? invalid('picture');
       return { id: newId(), path };
     });
 }

@@ -22,9 +22,9 @@ import {
 const item = (caller: Caller, plan: Plan) => ({ item: planReply(caller, plan) });
 
 /** Nothing where the body names no cover. */
-function coverOf({ image_data, image_type = '', image_template_id: template }: PlanUpdateParams) {
+function coverOf({ image_data, image_template_id: template }: PlanUpdateParams) {
   if (image_data) {
-    return keepUpload(Buffer.from(image_data, 'base64'), image_type) ?? refuse(400, 'invalid_image', 'Not a picture');
+    return keepUpload(Buffer.from(image_data, 'base64')) ?? refuse(400, 'invalid_image', 'Not a picture');
   }
   if (template === undefined) return;
   const isKnown = Number.isInteger(template) && template >= 1 && template <= PLAN_COVER_COUNT;
