@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
     minHeight: 40,
+    paddingVertical: 0,
     paddingHorizontal: 12,
     fontSize: 13,
     color: Color.BLACK6,

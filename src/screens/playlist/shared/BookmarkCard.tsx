@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { PinButton } from '@/screens/playlist/shared/PinButton';
 import type { PlaylistCardItem } from '@/screens/playlist/shared/playlistCardItem';
 import { Color } from '@/theme/colors';
+import { useAppSize } from '@/theme/useAppSize';
 
 export type BookmarkCardProps = {
   item: PlaylistCardItem;
@@ -32,6 +33,7 @@ export const BookmarkCard = ({
   onPressPin,
   ...props
 }: BookmarkCardProps) => {
+  const { fontScale } = useAppSize();
   const onPressFooter = (item.isInfluencer && onPressAuthor) || onPress;
   return (
     <View testID="playlist-card" style={[styles.card, props.style]}>
@@ -46,7 +48,7 @@ export const BookmarkCard = ({
         onPress={() => onPressFooter(item)}
       >
         {props.renderLead?.(item)}
-        <View style={styles.title}>
+        <View style={{ height: 34 * fontScale }}>
           <Text type="Sys/Caption-Emphasis" color="GREY_900" numberOfLines={2}>
             {item.title}
           </Text>
@@ -77,9 +79,8 @@ const styles = StyleSheet.create({
   card: { borderRadius: 8, overflow: 'hidden', backgroundColor: Color.GREY_50 },
   cover: { width: '100%', aspectRatio: 1, backgroundColor: Color.GREY_200 },
   footer: { gap: 8, paddingTop: 10, paddingHorizontal: 12, paddingBottom: 14 },
-  titleOnly: { height: 52, paddingTop: 10, paddingHorizontal: 12 },
-  title: { height: 34 },
-  author: { gap: 8, height: 20 },
+  titleOnly: { paddingTop: 10, paddingHorizontal: 12, paddingBottom: 8 },
+  author: { gap: 8, minHeight: 20 },
   besidePin: { marginRight: 24 },
   name: { flex: 1 },
   pin: { position: 'absolute', right: 12, bottom: 14 },

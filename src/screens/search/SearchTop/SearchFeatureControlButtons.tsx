@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { logEvent, type EventParams } from '@/platform/analytics';
 import { LottiePane } from '@/platform/LottiePane';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { useNearMeSearch } from '@/screens/search/useNearMeSearch';
 import { Color } from '@/theme/colors';
 
@@ -56,7 +57,13 @@ export const SearchFeatureControlButtons = ({ style }: { style?: StyleProp<ViewS
 const Feature = ({ caption, onPress, children }: { caption: MessageKey; onPress: () => void; children: ReactNode }) => (
   <Touchable style={styles.feature} onPress={onPress}>
     <View style={styles.circle}>{children}</View>
-    <Text type="Sys/Caption2" color="GREY_900" numberOfLines={1} style={styles.caption}>
+    <Text
+      type="Sys/Caption2"
+      color="GREY_900"
+      numberOfLines={1}
+      style={styles.caption}
+      {...shrinkToFit(Translator.t(caption))}
+    >
       {Translator.t(caption)}
     </Text>
   </Touchable>

@@ -104,6 +104,6 @@ const useStyles = () => {
     like: { width: 14, color: color.CORAL_400 },
     nope: { width: 14, color: color.ORIENTAL_BLUE_400 },
     texts: { gap: 2, padding: 8 },
-    place: { height: 14, fontSize: 10, lineHeight: 14 },
+    place: { minHeight: 14, fontSize: 10, lineHeight: 14 },
   });
 };

@@ -2,13 +2,14 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { SearchLineIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Color } from '@/theme/colors';
 
 /** Looks like a search box, and leads to the page that has the real one. It fills the rest of its row. */
 export const SearchBoxButton = ({ placeholder, onPress }: { placeholder: string; onPress: () => void }) => (
   <Touchable style={styles.field} onPress={onPress}>
     <SearchLineIcon style={styles.icon} />
-    <Text type="Sys/Body3" color="GREY_600" numberOfLines={1} style={styles.placeholder}>
+    <Text type="Sys/Body3" color="GREY_600" numberOfLines={1} style={styles.placeholder} {...shrinkToFit(placeholder)}>
       {placeholder}
     </Text>
   </Touchable>
