@@ -34,7 +34,7 @@ export const Header = ({ title, numberOflines, underline, onClickBack, style }: 
 const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
-    bar: { flexDirection: 'row', width: '100%', height: 40, paddingHorizontal: 5, backgroundColor: color.GREY_50 },
+    bar: { flexDirection: 'row', width: '100%', minHeight: 40, paddingHorizontal: 5, backgroundColor: color.GREY_50 },
     underline: { borderBottomWidth: 1, borderColor: color.GREY_200 },
     side: { justifyContent: 'center', width: 50, paddingHorizontal: 10 },
     title: { flex: 1, justifyContent: 'center' },

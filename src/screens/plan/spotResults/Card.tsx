@@ -32,7 +32,7 @@ const styles = createStyle({
   selected: { borderColor: Color.CORAL_400 },
   footer: {
     gap: 3,
-    height: 49,
+    minHeight: 49,
     padding: 8,
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
