@@ -115,8 +115,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    // Android's own would cut larger texts in a low box.
-    paddingVertical: 0,
     paddingHorizontal: 12,
     // Android's own would cut the text of a low field.
     paddingVertical: 0,
