@@ -65,7 +65,8 @@ it('goes on in the same order on the next page, however many cards were swiped',
 it('shows a published review with its photo to others, until it is withdrawn', async () => {
   const spot_id = 100;
   const form = new FormData();
-  form.append('image', new Blob([readFileSync('assets/icon.png')]) as never, 'cup.png');
+  const picture = readFileSync('assets/icon.png');
+  form.append('image', new Blob([picture]) as never, 'cup.png');
   const sent = await fetch(`${services.url}/api/private/spots/evaluates/upload_evaluate_image`, {
     method: 'POST',
     headers: { authorization: (await fetchIdToken())! },
@@ -95,7 +96,7 @@ it('shows a published review with its photo to others, until it is withdrawn', a
   const review = (await reviews()).find(({ id }) => id === data.id);
   expect(review).toMatchObject({ review_text: 'おいしい', review_slowly: true });
   const photo = await fetch(review!.hero_images[0]!);
-  expect(await photo.text()).toBe('picture');
+  expect(Buffer.from(await photo.arrayBuffer()).equals(picture)).toBe(true);
 
   await signIn('demo@example.com');
   await create().Spot.visitEvaluateSpot({ ...visit, visited: false, images: [] });
