@@ -14,9 +14,9 @@ export const fakeMap = {
     fireEvent(screen.getByTestId('spot-map'), 'layout', { nativeEvent: { layout: { width: 390, height: 600 } } }),
   getReady: () => act(() => handlers.onMapReady?.()),
   /** The end of a move. */
-  settle: () =>
+  settle: (latitude = 35) =>
     act(async () =>
-      handlers.onRegionChangeComplete?.({ latitude: 35, longitude: 139, latitudeDelta: 1, longitudeDelta: 1 }),
+      handlers.onRegionChangeComplete?.({ latitude, longitude: 139, latitudeDelta: 1, longitudeDelta: 1 }),
     ),
 };
 

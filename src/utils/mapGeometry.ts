@@ -63,6 +63,17 @@ export function calculateBBoxEx(region: MapRegion | null | undefined, zoom: numb
   return [west, south, east, north];
 }
 
+/** Whether a view that showed `before` now shows as much around the place, give or take some points. */
+export function isMovedTo({ latitude, longitude }: Coordinates, before: Box, now: Box): boolean {
+  const [west, south, east, north] = now;
+  const isNear = (a: number, b: number, span: number) => Math.abs(a - b) < span / 20;
+  return (
+    isNear((west + east) / 2, longitude, east - west) &&
+    isNear((south + north) / 2, latitude, north - south) &&
+    isNear(before[2] - before[0], east - west, east - west)
+  );
+}
+
 /** The zoom at which the box fits the window; `fallback` for views as wide as a continent. */
 export function returnMapZoom(region: MapRegion | null | undefined, box: Box, fallback: number): number {
   if (((region ?? TOKYO_STATION).longitudeDelta ?? DEFAULT_SPAN) >= 40) return fallback;

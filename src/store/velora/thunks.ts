@@ -5,7 +5,8 @@ import { convertItems } from '@/store/ui/map/records';
 import { actions } from '@/store/velora/slice';
 import type { Box } from '@/utils/mapGeometry';
 
-export const searchMarkers = ([west, south, east, north]: Box) =>
+/** What is found in the box replaces the markers, or is added to them. */
+export const searchMarkers = ([west, south, east, north]: Box, adds?: boolean) =>
   loadNewest('velora/map', async () => {
     const { data } = await create().Map.searchByRegion({
       sw: { longitude: west, latitude: south },
@@ -13,5 +14,5 @@ export const searchMarkers = ([west, south, east, north]: Box) =>
       filter_type: 'all',
       maxlength: mapRules.maxlength,
     });
-    return actions.setRecords(convertItems(data.items));
+    return (adds ? actions.addRecords : actions.setRecords)(convertItems(data.items));
   });

@@ -6,6 +6,7 @@ import type { AppMapHandle } from '@/platform/AppMap.types';
 import { PlacesMapPage } from '@/screens/campaign/maps/PlacesMapPage';
 import { useMapSearch } from '@/screens/campaign/maps/useMapSearch';
 import { FeatureMapHeader } from '@/screens/map/shared/FeatureMapHeader';
+import { useCardMove } from '@/screens/map/shared/useCardMove';
 import { mapActions } from '@/store/couponCampaign/slice';
 import { fetchMapItems } from '@/store/couponCampaign/thunks';
 import { CouponCampaign } from '@/store/enums';
@@ -32,6 +33,7 @@ const ShopsMap = ({ campaignId }: { campaignId: number }) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const mapRef = useRef<AppMapHandle>(null);
+  const { moveTo } = useCardMove(mapRef);
   const { title, centre } = CAMPAIGNS[campaignId] ?? { title: ' ', centre: DUNMERE };
 
   const held = useAppSelector((state) => state.couponCampaign.map);
@@ -46,6 +48,7 @@ const ShopsMap = ({ campaignId }: { campaignId: number }) => {
     <PlacesMapPage
       header={<FeatureMapHeader withoutHint unlogged title={title} />}
       mapRef={mapRef}
+      moveTo={moveTo}
       map={{ initialRegion: regionAround(centre, 0.014), clusteringEnabled: false }}
       places={places}
       selectedKey={held.selectedKey}

@@ -10,12 +10,15 @@ import { openRouteTo } from '@/screens/map/shared/openRouteTo';
 import { toMarkerItem } from '@/screens/map/shared/SpotMapMarker';
 import { useOwnMarks } from '@/screens/map/shared/useOwnMarks';
 import type { MapItem } from '@/store/ui/map/records';
+import type { Coordinates } from '@/utils/coordinates';
 
 type Place = Pick<MapItem, 'id' | 'key' | 'type'>;
 
 type Props = {
   header: ReactNode;
   mapRef: MapRef;
+  /** For a card's tap. */
+  moveTo: (place: Coordinates) => void;
   map: Partial<ComponentProps<typeof FeatureMapView>>;
   places: MapItem[];
   selectedKey?: string;
@@ -40,7 +43,7 @@ export const PlacesMapPage = ({ mapRef, places, selectedKey, onSelect, onOpenMar
   const onPressCard = (card: MapThumbItem) => {
     if (card.key === selectedKey) return onOpenCard(card);
     onSelect(card.key);
-    mapRef.current?.animateCamera({ center: { latitude: card.latitude, longitude: card.longitude } });
+    props.moveTo(card);
   };
 
   return (

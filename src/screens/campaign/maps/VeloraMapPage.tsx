@@ -13,6 +13,7 @@ import { BLUE_LINE, RED_LINE, route1, route2, route3 } from '@/screens/campaign/
 import { PlacesMapPage } from '@/screens/campaign/maps/PlacesMapPage';
 import { useMapSearch } from '@/screens/campaign/maps/useMapSearch';
 import type { MapRef } from '@/screens/map/shared/ClusteredMapView';
+import { useCardMove } from '@/screens/map/shared/useCardMove';
 import { useOpenPlace } from '@/screens/map/shared/useOpenPlace';
 import { useVisibleBox } from '@/screens/map/shared/useVisibleBox';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -36,7 +37,9 @@ export const VeloraMapPage = () => {
   const openFromMarker = useOpenPlace({ mapPressBehavior: 'back' });
   const openFromCard = useOpenPlace({ isCommonStack: true, mapPressBehavior: 'back' });
   const { isAnswered, follow } = useMapSearch(markers.length > 0);
-  const reports = useSearchAtRest(mapRef, (box) => follow(dispatch(searchMarkers(box))));
+  const cardMove = useCardMove(mapRef);
+  // After a card's tap it only adds cards, so that the tapped one stays under the finger for the second tap.
+  const reports = useSearchAtRest(mapRef, (box) => follow(dispatch(searchMarkers(box, cardMove.isUnderWay()))));
 
   useEffect(() => void dispatch(actions.setSelectedKey(undefined)), [dispatch]);
 
@@ -46,6 +49,7 @@ export const VeloraMapPage = () => {
         <RightCloseHeader disableSafeTop color="oriental-blue" title={Translator.t('campaign.veloraMap.title')} />
       }
       mapRef={mapRef}
+      moveTo={cardMove.moveTo}
       map={{ initialRegion, maxZoom: 14, lines: LINES, legend: <BusLegend />, ...reports }}
       places={markers}
       selectedKey={selectedKey}

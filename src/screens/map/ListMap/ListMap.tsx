@@ -10,6 +10,7 @@ import { FeatureMapView } from '@/screens/map/shared/FeatureMapView';
 import { toThumbItem, type MapThumbItem } from '@/screens/map/shared/MapThumbCard';
 import { MapThumbList, type MapThumbListHandle } from '@/screens/map/shared/MapThumbList';
 import { openRouteTo } from '@/screens/map/shared/openRouteTo';
+import { useCardMove } from '@/screens/map/shared/useCardMove';
 import { useOpenPlace } from '@/screens/map/shared/useOpenPlace';
 import { useVisibleBox } from '@/screens/map/shared/useVisibleBox';
 import { useFirstSearch } from '@/screens/map/useFirstSearch';
@@ -32,7 +33,7 @@ type ListMapProps = {
   /** The whole list, to which the camera is fitted once. Without it the map begins by searching where it opens. */
   loadAll?: () => MarkerSearch;
   /** Of what is visible. Without it the map neither follows the moves nor groups its markers. */
-  searchBox?: () => MarkerSearch;
+  searchBox?: (adds?: boolean) => MarkerSearch;
 };
 
 export const ListMap = (props: ListMapProps) => {
@@ -59,6 +60,7 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
   const dispatch = useAppDispatch();
   const openPlace = useOpenPlace({ isCommonStack: true, mapPressBehavior: 'back' });
   const timers = useTimers<'search'>();
+  const cardMove = useCardMove(mapRef);
   const { view, selected, select, storeBox } = useMarkerMap(name);
   const records = useAppSelector((state) => selectMapItems(state, name));
   const foundNothing = useAppSelector(({ ui }) => ui.map[name].foundNothing);
@@ -67,7 +69,8 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
 
   useEffect(() => () => void dispatch(maps[name].actions.clear()), [dispatch, name]);
 
-  const search = () => searchBox && dispatch(searchBox());
+  // After a card's tap it only adds cards, so that the tapped one stays under the finger for the second tap.
+  const search = () => searchBox && dispatch(searchBox(cardMove.isUnderWay()));
   const timed = loadAll ? undefined : mapRules.timedSearches;
   useFirstSearch(mapRef, timed?.firstOnList, isReady ? initialRegion : undefined, search);
 
@@ -86,7 +89,7 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
   const onPressItem = (item: MapThumbItem) => {
     if (item.key === view.selectedKey) return openPlace(item);
     select(item.key);
-    mapRef.current?.animateCamera({ center: { latitude: item.latitude, longitude: item.longitude } });
+    cardMove.moveTo(item);
     if (timed) timers.start('search', timed.afterListCard, search);
   };
 

@@ -20,7 +20,7 @@ export const PlaylistMap = () => {
       initialRegion={regionAround(TOKYO_STATION, 1)}
       rating="gmRating"
       loadAll={() => (isBatch ? searchMarkersById : searchEasyMapMarkersById)(playlistId)}
-      searchBox={isBatch ? undefined : () => searchMarkersByBBox.playlist(playlistId)}
+      searchBox={isBatch ? undefined : (adds) => searchMarkersByBBox.playlist(playlistId, adds)}
     />
   );
 };

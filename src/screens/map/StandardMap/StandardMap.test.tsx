@@ -40,6 +40,18 @@ test('a given place waits for a slow map, and is searched though the camera repo
   expect(searches).toHaveBeenCalledTimes(1);
 });
 
+test('a drag that ends while the map still moves to a card is searched for once that is over', async () => {
+  const { searches } = await open();
+  await fakeMap.settle();
+  fireEvent.press(screen.getByLabelText('standard'));
+  await wait(700);
+  await fakeMap.settle(36);
+  expect(searches).toHaveBeenCalledTimes(1);
+  await wait(400);
+  expect(searches).toHaveBeenCalledTimes(2);
+  expect(searches.mock.lastCall![0].ne.latitude).toBeGreaterThan(36);
+});
+
 test('quick taps on two cards search for nothing, and a second tap opens the place by its kind', async () => {
   const { searches, currentRoute } = await open();
   await fakeMap.settle();

@@ -1,5 +1,7 @@
 import { useEffect, type Ref } from 'react';
+import { useStore } from 'react-redux';
 import { useClickLog } from '@/components/navigation/useClickLog';
+import { mapRules } from '@/platform/mapRules';
 import type { MapRef } from '@/screens/map/shared/ClusteredMapView';
 import { toThumbItem, type MapThumbItem } from '@/screens/map/shared/MapThumbCard';
 import { MapThumbList, type MapThumbListHandle } from '@/screens/map/shared/MapThumbList';
@@ -7,8 +9,11 @@ import { useOpenPlace } from '@/screens/map/shared/useOpenPlace';
 import { useTimers } from '@/screens/map/useTimers';
 import { MapFilterTypes } from '@/store/enums';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { selectMapItems } from '@/store/ui/map/selectors';
 import { maps } from '@/store/ui/map/slice';
+import { searchMarkersByBBox } from '@/store/ui/map/thunks';
+import { isMovedTo } from '@/utils/mapGeometry';
 
 type Props = { ref: Ref<MapThumbListHandle>; mapRef: MapRef };
 
@@ -25,6 +30,8 @@ const useInjection = (mapRef: MapRef) => {
   const logClick = useClickLog();
   const openPlace = useOpenPlace();
   const timers = useTimers<'move'>();
+  const store = useStore<RootState>();
+  const storedBox = () => store.getState().ui.map.standard.bbox;
   const records = useAppSelector((state) => selectMapItems(state, 'standard'));
   const isVisited = useAppSelector(({ ui }) => ui.map.standard.filterType === MapFilterTypes.visited);
   const selectedKey = useAppSelector(({ ui }) => ui.map.standard.selectedKey);
@@ -40,9 +47,15 @@ const useInjection = (mapRef: MapRef) => {
     dispatch(actions.setSelectedKey(key));
     // This move starts no search: the cards stay under the finger.
     dispatch(actions.setSearchEnabled(false));
+    const before = storedBox();
     timers.start('move', MOVES_AFTER, () => {
       mapRef.current?.animateCamera({ center: { latitude, longitude } });
-      timers.start('move', MOVE_IS_OVER, () => dispatch(actions.setSearchEnabled(true)));
+      timers.start('move', MOVE_IS_OVER, () => {
+        dispatch(actions.setSearchEnabled(true));
+        // The user has gone on from there meanwhile.
+        const hasLeft = storedBox() !== before && !isMovedTo(item, before, storedBox());
+        if (mapRules.searchesAfterMove && hasLeft) dispatch(searchMarkersByBBox.standard());
+      });
     });
   };
 

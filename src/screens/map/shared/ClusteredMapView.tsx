@@ -35,7 +35,8 @@ type Props = Omit<AppMapProps, 'ref'> &
     animationEnabled?: boolean;
     /** A tap on a bubble leaves the camera alone. */
     preserveClusterPressBehavior?: boolean;
-    onClusterPress?: (places: Coordinates[]) => void;
+    /** `isAtClosest`: the camera can't come any closer to them, so the tap has moved nothing. */
+    onClusterPress?: (places: Coordinates[], isAtClosest: boolean) => void;
   };
 
 /** A map that draws close markers as one bubble. A marker is a child with a `coordinate`; a selected one stays single. */
@@ -69,7 +70,7 @@ export const ClusteredMapView = ({
     logClick('cluster_marker');
     const places = index.getLeaves(id, Infinity).map(({ properties }) => markers[properties.index]!.props.coordinate);
     if (!preserveClusterPressBehavior) ref.current?.fitToCoordinates(places, { edgePadding });
-    onClusterPress?.(places);
+    onClusterPress?.(places, isAtClosest(region, places));
   };
 
   const onSettled = (settled: Region) => {
@@ -102,6 +103,18 @@ export const ClusteredMapView = ({
     </AppMap>
   );
 };
+
+/** In degrees. No map that is fitted to a single point shows more, and places as close as that stay in one bubble. */
+const CLOSEST_SPAN = 0.001;
+const SAME_POINT = 0.00003;
+
+const isAtClosest = (region: Region | undefined, places: Coordinates[]) =>
+  !!region &&
+  region.longitudeDelta < CLOSEST_SPAN &&
+  places.every(
+    ({ latitude, longitude }) =>
+      Math.abs(latitude - region.latitude) < SAME_POINT && Math.abs(longitude - region.longitude) < SAME_POINT,
+  );
 
 /** The children that may go into bubbles, and those that are drawn as they are. */
 function split(children: ReactNode, clusteringEnabled: boolean) {

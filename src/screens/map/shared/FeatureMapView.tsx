@@ -12,6 +12,7 @@ import { ClusteredMapView, type MapRef } from '@/screens/map/shared/ClusteredMap
 import { RedoSearchButton } from '@/screens/map/shared/RedoSearchButton';
 import { SpotMapMarker, type SpotMarkerItem } from '@/screens/map/shared/SpotMapMarker';
 import { createStyle } from '@/theme/theme';
+import type { Coordinates } from '@/utils/coordinates';
 
 type Props = {
   mapRef: MapRef;
@@ -49,6 +50,11 @@ type Props = {
 export const FeatureMapView = ({ items, selectedKey, onPressMarker, ...props }: Props) => {
   const styles = useStyles(props.hasSafeBottom);
   const { qorvanBusStations = [], keltoBusStations = [] } = props;
+  // No zoom parts the shops of one building: the first is selected, and its card has those of the others beside it.
+  const onPressBubble = ([first]: Coordinates[], isAtClosest: boolean) => {
+    const item = isAtClosest && items.find(({ coordinate }) => coordinate === first);
+    if (item) onPressMarker(item);
+  };
   const markers = items.map((item) => (
     <SpotMapMarker
       key={item.key}
@@ -67,6 +73,7 @@ export const FeatureMapView = ({ items, selectedKey, onPressMarker, ...props }: 
           initialRegion={props.initialRegion}
           clusteringEnabled={props.clusteringEnabled}
           maxZoom={props.maxZoom}
+          onClusterPress={onPressBubble}
           onMapReady={props.onMapReady}
           onRegionChangeComplete={props.onRegionChangeComplete}
         >

@@ -27,16 +27,23 @@ type Reply = Promise<{ data: Items<MapItemReply> }>;
  */
 const keptApart = (item: MapItem) => ({ ...item, key: `userPage/${item.key}` });
 
+interface Delivery {
+  batches?: typeof mapRules.batches;
+  /** The markers join those that are there, in place of replacing them. */
+  adds?: boolean;
+}
+
 const loadMarkers =
-  (name: MapName, isCurrent: () => boolean, ask: () => Reply, batches?: typeof mapRules.batches): MarkerSearch =>
+  (name: MapName, isCurrent: () => boolean, ask: () => Reply, { batches, adds }: Delivery = {}): MarkerSearch =>
   async (dispatch) => {
     const { actions } = maps[name];
+    const put = adds ? actions.addRecords : actions.setRecords;
     try {
       const { data } = await ask();
       if (!isCurrent()) return false;
       const items = name === 'userPage' ? convertItems(data.items).map(keptApart) : convertItems(data.items);
       dispatch(actions.setFoundNothing(items.length === 0));
-      dispatch(actions.setRecords(batches ? [] : items));
+      dispatch(put(batches ? [] : items));
       if (batches) {
         for (const batch of eachSlice(items, batches.size)) {
           await sleep(batches.pause);
@@ -44,7 +51,7 @@ const loadMarkers =
           dispatch(actions.addRecords(batch));
         }
       }
-      if (name === 'mypilvo') dispatch(actions.setRecords(items));
+      if (name === 'mypilvo') dispatch(put(items));
       return true;
     } catch (error) {
       if (!isCurrent()) return false;
@@ -60,7 +67,8 @@ const cornersOf = ([west, south, east, north]: Box): MapBox => ({
 });
 
 const boxSearch =
-  <Name extends MapName>(name: Name, ask: (box: MapBox, state: RootState['ui']['map'][Name]) => Reply): MarkerSearch =>
+  <Name extends MapName>(name: Name, ask: (box: MapBox, state: RootState['ui']['map'][Name]) => Reply) =>
+  (adds?: boolean): MarkerSearch =>
   async (dispatch, getState) => {
     const { prefix, actions } = maps[name];
     const isCurrent = beginRequest(prefix);
@@ -69,48 +77,45 @@ const boxSearch =
     const { map } = getState().ui;
     const { bbox } = map[name as MapName];
     const hasBox = bbox.some((degrees) => degrees !== 0);
-    const worked =
-      hasBox && (await dispatch(loadMarkers(name, isCurrent, () => ask(cornersOf(bbox), map[name]), mapRules.batches)));
+    const load = () => ask(cornersOf(bbox), map[name]);
+    const worked = hasBox && (await dispatch(loadMarkers(name, isCurrent, load, { batches: mapRules.batches, adds })));
     if (isCurrent()) dispatch(actions.setLoading(false));
     return worked;
   };
 
 const { maxlength } = mapRules;
 
-/** For each map, the search of its stored box under its stored condition. */
+/** For each map, the search of its stored box under its stored condition. What it finds is added, or replaces the rest. */
 export const searchMarkersByBBox = {
-  standard: () =>
-    boxSearch('standard', (box, { filterType, genreIds, isOpenNow, googleMapRating }) =>
-      create().Map.searchByRegion({
-        ...box,
-        filter_type: filterType ?? 'all',
-        genre_ids: genreIds,
-        is_open_now: isOpenNow,
-        gm_rating: googleMapRating,
-        maxlength,
-      }),
-    ),
-
-  playlist: (playlistId: number) =>
-    boxSearch('playlist', (box) => create().Map.searchPlaylistSpotsByRegion({ playlist_id: playlistId, ...box })),
-
-  mypilvo: () =>
-    boxSearch('mypilvo', (box, { genreIds, regionId, folderId, filterType }) =>
-      create().Map.mypilvoSearchByRegion({
-        ...box,
-        genre_ids: genreIds,
-        region_id: regionId,
-        folder_id: folderId,
-        filter_type: filterType,
-        maxlength,
-      }),
-    ),
-
-  userPage: () =>
-    boxSearch('userPage', (box, { userId, isMatched, filterType }) => {
-      const operation = isMatched ? 'searchUserMatchedMap' : 'searchUserMap';
-      return create().Map[operation](userId, { ...box, filter_type: filterType, maxlength });
+  standard: boxSearch('standard', (box, { filterType, genreIds, isOpenNow, googleMapRating }) =>
+    create().Map.searchByRegion({
+      ...box,
+      filter_type: filterType ?? 'all',
+      genre_ids: genreIds,
+      is_open_now: isOpenNow,
+      gm_rating: googleMapRating,
+      maxlength,
     }),
+  ),
+
+  playlist: (playlistId: number, adds?: boolean) =>
+    boxSearch('playlist', (box) => create().Map.searchPlaylistSpotsByRegion({ playlist_id: playlistId, ...box }))(adds),
+
+  mypilvo: boxSearch('mypilvo', (box, { genreIds, regionId, folderId, filterType }) =>
+    create().Map.mypilvoSearchByRegion({
+      ...box,
+      genre_ids: genreIds,
+      region_id: regionId,
+      folder_id: folderId,
+      filter_type: filterType,
+      maxlength,
+    }),
+  ),
+
+  userPage: boxSearch('userPage', (box, { userId, isMatched, filterType }) => {
+    const operation = isMatched ? 'searchUserMatchedMap' : 'searchUserMap';
+    return create().Map[operation](userId, { ...box, filter_type: filterType, maxlength });
+  }),
 };
 
 const loadPlaylist =
