@@ -8,15 +8,18 @@ const SLOP = 4;
 
 /**
  * Gives the wheel inside `frame` what a browser's scroll view lacks: it starts at its entry, comes to rest on one, and
- * follows a dragging mouse.
+ * follows a dragging mouse and the arrow keys.
  */
 export function useWheelScrolling(frame: RefObject<View | null>, index: number, entryHeight: number) {
   const scroller = useRef<HTMLElement>(undefined);
 
   useLayoutEffect(() => {
-    const inside = (frame.current as unknown as HTMLElement).querySelectorAll('div');
-    const wheel = [...inside].find((element) => getComputedStyle(element).overflowY === 'auto');
+    const whole = frame.current as unknown as HTMLElement;
+    const inside = [...whole.querySelectorAll('div')];
+    const wheel = inside.find((element) => getComputedStyle(element).overflowY === 'auto');
     if (!wheel) return;
+    // One stop for the Tab key instead of one for each entry.
+    for (const element of inside) element.tabIndex = -1;
     Object.assign(wheel.style, { overscrollBehavior: 'contain', userSelect: 'none' });
     scroller.current = wheel;
 
@@ -45,6 +48,12 @@ export function useWheelScrolling(frame: RefObject<View | null>, index: number, 
       event.preventDefault();
       wheel.scrollTop += Math.sign(event.deltaY) * entryHeight;
     };
+    const step = (event: KeyboardEvent) => {
+      const steps = { ArrowUp: -1, ArrowDown: 1 }[event.key];
+      if (!steps) return;
+      event.preventDefault();
+      wheel.scrollTop += steps * entryHeight;
+    };
     const release = () => {
       if (isHeld) snapAtRest();
       isHeld = false;
@@ -56,6 +65,7 @@ export function useWheelScrolling(frame: RefObject<View | null>, index: number, 
     wheel.addEventListener('scroll', snapAtRest, options);
     wheel.addEventListener('pointerdown', hold, options);
     wheel.addEventListener('wheel', turn, { ...options, passive: false });
+    whole.addEventListener('keydown', step, options);
     document.addEventListener('pointermove', drag, options);
     for (const end of ['mouseup', 'touchend', 'touchcancel']) document.addEventListener(end, release, options);
     return () => {

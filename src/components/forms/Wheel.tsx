@@ -27,6 +27,7 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
     <View
       ref={frame}
       accessible
+      tabIndex={0}
       accessibilityRole="adjustable"
       accessibilityLabel={label}
       aria-valuenow={value}
