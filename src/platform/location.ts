@@ -72,8 +72,12 @@ export const requestLocationPermission = async () => {
 /** For a feature that needs the position and has none. */
 export function showAllowLocation() {
   logEvent('gps_alert');
-  alert(Translator.t('general.text.allowUseOfLocation'), Translator.t('general.text.findSpotNearYourCurrentLocation'), [
-    { text: Translator.t('general.text.openSettings'), onPress: openSettings },
-    { text: Translator.t('general.btn.cancel'), style: 'cancel' },
-  ]);
+  alert(
+    Translator.t('general.text.allowUseOfLocation'),
+    Translator.t('general.text.findSpotNearYourCurrentLocation'),
+    openSettings && [
+      { text: Translator.t('general.text.openSettings'), onPress: openSettings },
+      { text: Translator.t('general.btn.cancel'), style: 'cancel' },
+    ],
+  );
 }

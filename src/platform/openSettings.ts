@@ -1,4 +1,4 @@
 import { Linking } from 'react-native';
 
-/** Opens the app's page in the system's settings. */
-export const openSettings = (): void => void Linking.openSettings();
+/** Opens the app's page in the system's settings, where there is one. */
+export const openSettings: (() => void) | undefined = () => void Linking.openSettings();
