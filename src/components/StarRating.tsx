@@ -55,13 +55,14 @@ export const StarRating = ({
     );
   }
   return (
-    <View style={[styles.row, style]}>
+    <View role="radiogroup" style={[styles.row, style]}>
       {stars.map((position) => (
         <Star
           key={position}
           position={position}
           label={`${position} / ${maxCount}`}
           starSelectedInPosition={select}
+          selected={position === Math.floor(rating)}
           fill={position <= rating}
           starStyle={[starStyle, position > rating && emptyStyle]}
         />
@@ -74,11 +75,12 @@ type StarProps = {
   position: number;
   label: string;
   starSelectedInPosition: (position: number) => void;
+  selected: boolean;
   fill: boolean;
   starStyle?: StyleProp<TextStyle>;
 };
 
-const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: StarProps) => {
+const Star = ({ position, label, starSelectedInPosition, selected, fill, starStyle }: StarProps) => {
   const scale = useSharedValue(1);
   const scaled = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
 
@@ -89,7 +91,7 @@ const Star = ({ position, label, starSelectedInPosition, fill, starStyle }: Star
   };
 
   return (
-    <Touchable dim={1} label={label} selected={fill} onPress={onPress}>
+    <Touchable role="radio" dim={1} label={label} selected={selected} onPress={onPress}>
       <Animated.View style={scaled}>
         <StarIcon style={[styles.star, fill && styles.filled, starStyle]} />
       </Animated.View>

@@ -27,6 +27,8 @@ type Props = {
   closeOnBackdrop?: boolean;
   /** The direction in which the content can be swiped away. */
   swipe?: 'up' | 'down';
+  /** Its name for screen readers, where its first line of text is none. */
+  label?: string;
   children: ReactNode;
 };
 
@@ -45,6 +47,7 @@ export const AnimatedModal = ({
   backdropOpacity = 0.7,
   closeOnBackdrop = true,
   swipe,
+  label,
   children,
 }: Props) => {
   const { height } = useAppSize();
@@ -109,6 +112,7 @@ export const AnimatedModal = ({
   return (
     <Modal
       ref={nameDialog}
+      aria-label={label}
       transparent
       visible
       statusBarTranslucent

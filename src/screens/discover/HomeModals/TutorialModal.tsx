@@ -27,7 +27,7 @@ type Props = { visible: boolean; onClose: () => void };
 export const TutorialModal = ({ visible, onClose }: Props) => {
   const [page, setPage] = useState(1);
   return (
-    <AnimatedModal visible={visible} place="full" backdropOpacity={0}>
+    <AnimatedModal visible={visible} place="full" backdropOpacity={0} label={Translator.t('general.term.howToUse')}>
       {page === 1 && <Page1 onPress={() => setPage(2)} />}
       {page === 2 && <Page2 onPress={() => setPage(3)} />}
       {page === 3 && <Page3 onPress={onClose} />}

@@ -42,8 +42,14 @@ type Props = { item: MapThumbItem; selected: boolean; onPress: (item: MapThumbIt
 
 export const MapThumbCard = ({ item, selected, onPress }: Props) => {
   const title = (item.closed ? Translator.t('general.term.closedBadge') : '') + item.title;
+  const rating = item.gmRating ? item.gmRating.toFixed(1) : item.reviewRating && `${Math.round(item.reviewRating)} / 5`;
   return (
-    <Touchable label={title} selected={selected} style={styles.card} onPress={() => onPress(item)}>
+    <Touchable
+      label={rating ? `${title} ${rating}` : title}
+      selected={selected}
+      style={styles.card}
+      onPress={() => onPress(item)}
+    >
       <View style={[styles.frame, selected && styles.selected]}>
         <View style={styles.picture}>
           <Picture decorative source={item.thumbnail || DUMMY_IMAGE} style={StyleSheet.absoluteFill} />

@@ -11,6 +11,7 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { AppMap } from '@/platform/AppMap';
 import type { AppMapHandle } from '@/platform/AppMap.types';
+import { inertIf } from '@/platform/browserPage';
 import { useOwnMarks } from '@/screens/map/shared/useOwnMarks';
 import { usePlaylistDetail } from '@/screens/playlist/PlaylistShow/PlaylistDetailProvider';
 import { useAnswer } from '@/screens/playlist/PlaylistShow/useAnswer';
@@ -24,7 +25,7 @@ export const PlaylistMapPreview = () => {
   const center = positionOf({ latitude: playlist.center_latitude, longitude: playlist.center_longitude });
   return (
     <View testID="map-preview" style={styles.frame}>
-      <View aria-hidden style={styles.map}>
+      <View aria-hidden {...inertIf(true)} style={styles.map}>
         <AppMap
           ref={mapRef}
           showsUserLocation
