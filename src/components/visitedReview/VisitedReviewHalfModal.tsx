@@ -197,7 +197,7 @@ const useStyles = () => {
     linkIcon: { width: 16, height: 16, color: color.GREY_700 },
     buttons: { flexDirection: 'row', gap: 8 },
     button: { height: 48 },
-    cancel: { width: 100, borderColor: color.GREY_300 },
+    cancel: { width: 100, paddingHorizontal: 4, borderColor: color.GREY_300 },
     cancelText: { color: color.GREY_900 },
     save: { flex: 1, backgroundColor: color.NAPLES_YELLOW_400 },
   });
