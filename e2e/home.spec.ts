@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, onScreen, signIn, test } from './fixtures';
 
-/** The button under the deck only answers once the home screen has told all it had to tell. */
+/** One press, however early. */
 async function rateVisit(page: Page) {
   const { button } = onScreen(page);
-  await expect(async () => {
-    await button('行った').first().click({ timeout: 1000 });
-    await expect(button('保存')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await button('行った').first().click();
+  await expect(button('保存')).toBeVisible();
 }
 
 test('a newcomer is shown around once', async ({ page }) => {
@@ -38,11 +36,12 @@ test('a place on a card is rated in two taps, and its region gives a badge', asy
   await page.goBack();
   await expect(button('保存')).toBeHidden();
   await rateVisit(page);
-  await button('5 / 5').click();
+  const best = page.getByRole('radio', { name: '5 / 5' });
+  await best.click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
   await button('保存').click();
   await expect(page.getByText('Told to fail')).toBeVisible();
-  await expect(button('5 / 5')).toHaveAttribute('aria-pressed', 'true');
+  await expect(best).toBeChecked();
   await button('保存').click();
   await expect(page.getByText('バッジ')).toBeVisible();
   await expect(button('行った').first()).toHaveAttribute('aria-pressed', 'true');

@@ -1,4 +1,5 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
@@ -39,6 +40,13 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const isReadyHalfModal = useAppSelector(({ appTmpParam }) => appTmpParam.isReadyHalfModal);
+  const isFocused = useIsFocused();
+  /** Pressed while the home screen still had something to tell: it follows after that, if the user is still there. */
+  const early = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (isReadyHalfModal && isFocused) early.current?.();
+    early.current = undefined;
+  }, [isReadyHalfModal, isFocused]);
 
   const evaluate = (id: number, like_type: LikeType, method: Outcome['method']) => {
     logEvent('evaluate_spot', { screen, method, spot_type: 'spot', id, like_type });
@@ -47,6 +55,7 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
 
   return {
     choose(item: DiscoveryItem, { type, method, index }: Outcome) {
+      early.current = undefined;
       const { id } = item;
       if (type !== 'back') dispatch(passCard(item, index));
       if (type === 'like') evaluate(id, LikeType.like, method);
@@ -67,13 +76,16 @@ export const useCardActions = ({ onNope, onRateVisit }: CardListeners) => {
     },
 
     openVisited({ id, images, name, region_id }: DiscoveryItem, evaluation?: SpotEvaluation) {
-      if (!isReadyHalfModal) return;
-      logEvent('onclick_visited', { spot_id: id, screen });
-      if (evaluation?.visited) {
-        navigation.navigate('common', { screen: 'spot/review', params: { spotId: id, isFromCommonStack: false } });
-      } else {
-        onRateVisit({ id, heroImage: images[0]?.hero_image, name, regionId: region_id });
-      }
+      const open = () => {
+        logEvent('onclick_visited', { spot_id: id, screen });
+        if (evaluation?.visited) {
+          navigation.navigate('common', { screen: 'spot/review', params: { spotId: id, isFromCommonStack: false } });
+        } else {
+          onRateVisit({ id, heroImage: images[0]?.hero_image, name, regionId: region_id });
+        }
+      };
+      if (isReadyHalfModal) open();
+      else early.current = open;
     },
   };
 };
