@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useClickLog } from '@/components/navigation/useClickLog';
+import { PhotoCarousel } from '@/components/pictures/PhotoCarousel';
 import { Picture } from '@/components/pictures/Picture';
 import { sidewaysOnly } from '@/components/pictures/sidewaysOnly';
 import { Text } from '@/components/Text';
@@ -47,7 +47,7 @@ export const PlaylistImageCarousel = ({ items, style }: Props) => {
 
   return (
     <View style={style}>
-      <Carousel
+      <PhotoCarousel
         loop
         data={items}
         scrollEnabled={count > 1}

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseIcon } from '@/components/icons';
 import { ImageView } from '@/components/pictures/ImageView';
+import { PhotoCarousel } from '@/components/pictures/PhotoCarousel';
 import { ZoomModal } from '@/components/pictures/ZoomModal';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
@@ -19,7 +19,7 @@ export const PlaylistImageModal = ({ visible, items, initialIndex, onPressClose 
     <ZoomModal visible={visible} onClose={onPressClose}>
       {(zoom) => (
         <>
-          <Carousel
+          <PhotoCarousel
             loop={false}
             data={items}
             defaultIndex={initialIndex}

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { Carousel } from 'react-native-reanimated-carousel';
 import { Slide } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Slide';
 import { Thumbnails } from '@/screens/spot/shared/SpotDetailContent/SpotImages/Thumbnails';
 import { useInjection } from '@/screens/spot/shared/SpotDetailContent/SpotImages/useInjection';
+import { PhotoCarousel } from '@/components/pictures/PhotoCarousel';
 import { sidewaysOnly } from '@/components/pictures/sidewaysOnly';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -25,7 +25,7 @@ export const SpotImages = ({ NoPhotos }: Props) => {
   return (
     <View>
       <View>
-        <Carousel
+        <PhotoCarousel
           ref={refCarousel}
           loop
           data={images}

@@ -1,0 +1,21 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import { Carousel, type CarouselProps, type CarouselRef } from 'react-native-reanimated-carousel';
+import { useSidewaysWheel } from '@/platform/useSidewaysWheel';
+
+type Props<Item> = CarouselProps<Item> & { ref?: Ref<CarouselRef> };
+
+/** The library's carousel, which otherwise turns only under a finger or a dragging mouse. */
+export const PhotoCarousel = <Item,>({ ref, ...props }: Props<Item>) => {
+  const frame = useRef<View>(null);
+  const carousel = useRef<CarouselRef>(null);
+  useImperativeHandle(ref, () => carousel.current!);
+  useSidewaysWheel(frame, (step) => {
+    if (props.scrollEnabled ?? true) carousel.current?.[step]();
+  });
+  return (
+    <View ref={frame}>
+      <Carousel ref={carousel} {...props} />
+    </View>
+  );
+};
