@@ -22,6 +22,7 @@ export type Twins = [
   Twin<typeof import('@/platform/fieldKeyboard'), typeof import('@/platform/fieldKeyboard.web')>,
   Twin<typeof import('@/platform/formValue'), typeof import('@/platform/formValue.web')>,
   Twin<typeof import('@/platform/keyboard'), typeof import('@/platform/keyboard.web')>,
+  Twin<typeof import('@/platform/keys'), typeof import('@/platform/keys.web')>,
   Twin<typeof import('@/platform/mouseDrag'), typeof import('@/platform/mouseDrag.web')>,
   Twin<typeof import('@/platform/openSettings'), typeof import('@/platform/openSettings.web')>,
   Twin<typeof import('@/platform/ownLayer'), typeof import('@/platform/ownLayer.web')>,
@@ -34,6 +35,7 @@ export type Twins = [
   Twin<typeof import('@/platform/toJpeg'), typeof import('@/platform/toJpeg.web')>,
   Twin<typeof import('@/platform/useBackKey'), typeof import('@/platform/useBackKey.web')>,
   Twin<typeof import('@/platform/usePageGuard'), typeof import('@/platform/usePageGuard.web')>,
+  Twin<typeof import('@/platform/useSidewaysWheel'), typeof import('@/platform/useSidewaysWheel.web')>,
   Twin<typeof import('@/platform/useWheelScrolling'), typeof import('@/platform/useWheelScrolling.web')>,
   Twin<typeof import('@/theme/column'), typeof import('@/theme/column.web')>,
 ];

@@ -6,10 +6,16 @@ import { COLUMN_WIDTH } from '@/theme/column';
  * In a wide window the body is the app's column. `contain` makes it the frame of all that is `position: fixed` too, so
  * modals, which React Native for Web appends to the body, keep to it without knowing. A desktop's scroll bars would
  * take their room from rows and grids that are measured for the column's whole width.
+ *
+ * A strip at its end and a list pulled at its top would hand the gesture on to the browser, which goes back or reloads.
+ * Set on the strips themselves, `overscroll-behavior` would also hold a page that is scrolled a little askew.
  */
 const COLUMN = `
 * {
   scrollbar-width: none;
+}
+html {
+  overscroll-behavior: none;
 }
 @media (min-width: ${COLUMN_WIDTH + 1}px) {
   html {
@@ -31,9 +37,12 @@ export const drawColumn = () => {
   document.getElementById('root')?.setAttribute('role', 'main');
 };
 
-/** A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title. */
+/**
+ * A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title, unless it
+ * brings one.
+ */
 export const nameDialog = (modal: unknown) => {
-  if (!(modal instanceof HTMLElement)) return;
+  if (!(modal instanceof HTMLElement) || modal.hasAttribute('aria-label')) return;
   const name = /^.*\p{L}.*$/mu.exec(modal.innerText)?.[0] ?? modal.querySelector('img')?.alt;
   if (name) modal.setAttribute('aria-label', name);
 };

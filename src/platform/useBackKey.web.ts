@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { returnFocus } from '@/platform/focusTrail';
 import type { History } from '@/platform/useBackKey';
 
 let isPassedOn = false;
@@ -80,6 +81,7 @@ export function useBackKey(app: History) {
   }, []);
 
   return () => {
+    returnFocus();
     const state = app.getRootState();
     if (state === settled.current) return;
     if (app.canGoBack()) addEntry();
