@@ -20,8 +20,16 @@ const settle = () => act(async () => {});
 beforeEach(() => jest.mocked(logEvent).mockClear());
 
 it.each(
-  [Velora, GoshuinMerova, Hanabi, CorvithLpp, DravelCity, Frulan, Tessaly].map((Page) => [Page.name, Page] as const),
-)('%s stands on an empty document, and its cards do nothing', async (_, Page) => {
+  [
+    { Page: Velora, cards: 0 },
+    { Page: GoshuinMerova, cards: 0 },
+    { Page: Hanabi, cards: 0 },
+    { Page: CorvithLpp, cards: 0 },
+    { Page: DravelCity, cards: 0 },
+    { Page: Frulan, cards: 5 },
+    { Page: Tessaly, cards: 7 },
+  ].map((row) => [row.Page.name, row.cards, row.Page] as const),
+)('%s stands on an empty document, and the %i cards that are left do nothing', async (_, count, Page) => {
   const empty = () => ({});
   fakeBackend({
     Velora: { fetchVeloraPageData: empty },
@@ -34,7 +42,9 @@ it.each(
   });
   const { currentRoute } = renderScreen(<Page />, { route: 'frulan' });
   await settle();
-  for (const card of screen.queryAllByTestId(/-card$/)) fireEvent.press(card);
+  const cards = screen.queryAllByTestId(/-card$/);
+  expect(cards).toHaveLength(count);
+  for (const card of cards) fireEvent.press(card);
   expect(logEvent).not.toHaveBeenCalled();
   expect(currentRoute().name).toBe('frulan');
 });
