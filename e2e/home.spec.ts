@@ -11,6 +11,7 @@ async function rateVisit(page: Page) {
 test('a newcomer is shown around once', async ({ page }) => {
   const { button } = onScreen(page);
   await signIn(page, 'new@example.com');
+  await expect(page.getByRole('dialog', { name: '使い方' })).toBeVisible();
   for (const tip of ['次の 写真', '次のスポット', '下のボタンでも']) await page.getByText(tip).click();
   await expect(page.getByText('メッセージが届きました')).toBeVisible();
   await button('閉じる').click();

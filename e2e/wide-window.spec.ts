@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, onScreen, test } from './fixtures';
+import { expect, onScreen, openRoute, test } from './fixtures';
 
 const COLUMN = { left: 500, right: 940 };
 
@@ -62,4 +62,37 @@ test('at a desk the Tab key keeps to the open tab, and Enter sends a message', a
   await message.press('Enter');
   await expect(message).toHaveValue('');
   await expect(text(/あした\s10:00/)).toBeVisible();
+});
+
+test('at a desk keys press boxes and scroll what was just opened, and "back" returns the focus', async ({
+  page,
+  signedIn,
+}) => {
+  const { button, text } = onScreen(page);
+  await signedIn();
+  await button('マイページ').click();
+  await button('スポットを選択').click();
+  const box = page.getByRole('checkbox').first();
+  await box.press(' ');
+  await expect(box).toBeChecked();
+  await page.goBack();
+
+  await button('さがす').click();
+  const playlist = page.getByRole('button', { name: /渋谷で過ごす休日/ });
+  await playlist.press('Enter');
+  const map = button('マップを拡大');
+  await expect(map).toBeInViewport();
+  await page.keyboard.press('PageDown');
+  await expect(map).not.toBeInViewport();
+  await page.goBack();
+  await expect(playlist).toBeFocused();
+
+  // A chat begins at its end.
+  await openRoute(page, 'direct-message/list');
+  await text('さとし').click();
+  const latest = text('予約できるか聞いてみるね');
+  await page.setViewportSize({ width: 1440, height: 440 });
+  await expect(latest).toBeInViewport();
+  await page.keyboard.press('PageUp');
+  await expect(latest).not.toBeInViewport();
 });
