@@ -3,10 +3,13 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Translator } from '@/i18n/Translator';
+import { logEvent } from '@/platform/analytics';
 import { SwipeCardProvider } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 import { SwipeDeck } from '@/screens/discover/SwipeDeck/SwipeDeck';
+import { actions as appTmpParam } from '@/store/appTmpParam/slice';
 import { fakeBackend } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
+import { testStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.useFakeTimers();
@@ -111,6 +114,18 @@ test('choices on one spot reach the backend in their order', async () => {
   await act(async () => answer());
   expect(choices).toEqual(['like 1', 'nope 1']);
   await act(async () => answer());
+});
+
+test('a press on "visited" waits until the home screen has told its news, unless its card has gone', async () => {
+  const store = testStore();
+  renderScreen(deckOf(cards(1, 2)), { store });
+  const opened = () => jest.mocked(logEvent).mock.calls.filter(([event]) => event === 'onclick_visited');
+  press('general.term.visited');
+  await swipe(...LEFT);
+  press('general.term.visited');
+  expect(opened()).toEqual([]);
+  await act(async () => store.dispatch(appTmpParam.setIsReadyHalfModal(true)));
+  expect(opened()).toEqual([['onclick_visited', { spot_id: 2, screen: 'app/home/main' }]]);
 });
 
 test('one banner tells of lost choices until one gets through', async () => {
