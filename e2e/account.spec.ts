@@ -31,10 +31,14 @@ test('a renewal without network keeps the user signed in; a refused one leaves n
   await expect.poll(() => storedNotices(page)).toBe(0);
 });
 
-async function logOut(page: Page) {
+async function pressLogOut(page: Page) {
   await openRoute(page, 'app/settings/main');
   await onScreen(page).button('ログアウト').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'ログアウト' }).click();
+}
+
+async function logOut(page: Page) {
+  await pressLogOut(page);
   await expect(onScreen(page).button('ログイン')).toBeVisible();
 }
 
@@ -69,8 +73,10 @@ test('a slow identity service holds up no logout, and its late answers disturb n
 });
 
 test('a tab does nothing in the name of somebody who has signed in in another', async ({ page, signedIn }) => {
-  const { button } = onScreen(page);
+  const { button, text } = onScreen(page);
+  const photo = button('マイページ').locator('img');
   await signedIn();
+  const demo = await photo.getAttribute('src');
   const other = await page.context().newPage();
   await other.goto('/');
   await logOut(other);
@@ -80,8 +86,15 @@ test('a tab does nothing in the name of somebody who has signed in in another', 
   const deletions = countRequests(page, 'DELETE', '/delete_account');
   await openRoute(page, 'app/settings/account/delete-account/delete');
   await button('アカウントを削除').click();
-  await expect(button('マイページ').locator('img')).toHaveAttribute('src', hana!);
+  await expect(text('別のタブのアカウントに切り替わりました')).toBeVisible();
+  await expect(photo).toHaveAttribute('src', hana!);
   expect(deletions.times).toBe(0);
+
+  // The welcome screen would hide that somebody is still signed in.
+  await logOut(other);
+  await signIn(other);
+  await pressLogOut(page);
+  await expect(photo).toHaveAttribute('src', demo!);
 
   // Whoever only looks at the form in one tab stays signed in in the other.
   await logOut(other);

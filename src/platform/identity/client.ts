@@ -9,9 +9,11 @@ import {
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
 import { Hub } from 'aws-amplify/utils';
+import { Translator } from '@/i18n/Translator';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { CONFIGURATIONS, forgetSignIn, getIdentityConfigureType } from '@/platform/identity/configuration';
 import { fetchIdToken, getShownUserId } from '@/platform/identity/tokens';
+import { AlertHelper } from '@/utils/AlertHelper';
 
 export { confirmResetPassword, getCurrentUser, resetPassword, signIn, signUp } from 'aws-amplify/auth';
 
@@ -81,18 +83,28 @@ export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
       : undefined,
   });
 
+/** Another tab of the browser has signed this user in, and the tabs share the sign-in. */
+export function changeShownUser(user: AuthUser) {
+  Hub.dispatch('auth', { event: 'signedIn', data: user });
+  AlertHelper.show('info', Translator.t('alert.accountChanged'));
+}
+
 /**
  * Signs out on this device at once, however long the service takes to hear of it: Amplify's own sign-out keeps the tokens
- * until it has. Somebody else whom another tab of the browser has signed in stays so.
+ * until it has. Somebody else whom another tab of the browser has signed in stays so, and is shown: the welcome screen
+ * would hide that the next visitor finds them signed in.
  */
 export async function signOut() {
   const { Cognito: pool } = CONFIGURATIONS[getIdentityConfigureType()].Auth;
   const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens();
   const userId = tokens?.idToken?.payload.sub;
-  const isOthers = !!userId && userId !== (getShownUserId() ?? userId);
-  if (!isOthers) await forgetSignIn();
+  const shownUserId = getShownUserId();
+  if (tokens && userId && shownUserId && userId !== shownUserId) {
+    return changeShownUser({ userId, username: tokens.username });
+  }
+  await forgetSignIn();
   Hub.dispatch('auth', { event: 'signedOut' });
-  if (!isOthers && tokens?.refreshToken) revoke(pool, tokens.refreshToken).catch(() => undefined);
+  if (tokens?.refreshToken) revoke(pool, tokens.refreshToken).catch(() => undefined);
 }
 
 type UserPool = (typeof CONFIGURATIONS)['email']['Auth']['Cognito'];

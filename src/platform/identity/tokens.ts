@@ -14,10 +14,10 @@ Hub.listen('auth', ({ payload }) => {
 
 export const getShownUserId = () => shownUserId;
 
-const listeners = new Set<() => void>();
+const listeners = new Set<() => Promise<void>>();
 
 /** Tells when the stored sign-in is no longer that of the user whom this window shows. Gives the function that ends it. */
-export function onSignInChanged(listener: () => void): () => void {
+export function onSignInChanged(listener: () => Promise<void>): () => void {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
@@ -35,11 +35,12 @@ interface TokenOptions {
 
 /** The ID token of whoever is signed in. It is renewed when its time has run out by this device's clock, or by force. */
 export async function fetchIdToken({ forceRefresh, insteadOf }: TokenOptions = {}): Promise<string | undefined> {
+  const askedBy = insteadOf ? decodeJWT(insteadOf).payload.sub : shownUserId;
   const { tokens } = await fetchAuthSession({ forceRefresh });
   const userId = tokens?.idToken?.payload.sub;
   shownUserId ??= userId;
-  if (userId !== shownUserId) listeners.forEach((listener) => listener());
-  const askedFor = insteadOf ? decodeJWT(insteadOf).payload.sub : shownUserId;
-  if (userId && userId !== askedFor) throw new OtherUserError('Somebody else has signed in');
+  // Waited for, so that the session which the request belongs to ends first, and nobody is told of its failure.
+  if (userId !== shownUserId) await Promise.all([...listeners].map((listener) => listener()));
+  if (userId && askedBy && userId !== askedBy) throw new OtherUserError('Somebody else has signed in');
   return tokens?.idToken?.toString();
 }

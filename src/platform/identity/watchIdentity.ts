@@ -1,4 +1,4 @@
-import { getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
+import { changeShownUser, getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
 import { getShownUserId, onSignInChanged } from '@/platform/identity/tokens';
 
 /** The identity service's answers to a renewal after which Amplify drops the tokens. A network failure is not one. */
@@ -10,15 +10,15 @@ const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired
  * that ends it.
  */
 export function watchIdentity(): () => void {
-  const leave = () => void signOut().catch(() => undefined);
+  const leave = () => signOut().catch(() => undefined);
 
   /** The token may have been read just before the app's own sign-in or sign-out, so this asks once more. */
   const lookAgain = async () => {
     try {
       const user = await getCurrentUser();
-      if (getShownUserId() && user.userId !== getShownUserId()) Hub.dispatch('auth', { event: 'signedIn', data: user });
+      if (getShownUserId() && user.userId !== getShownUserId()) changeShownUser(user);
     } catch (error) {
-      if (getShownUserId() && identityErrorName(error) === 'UserUnAuthenticatedException') leave();
+      if (getShownUserId() && identityErrorName(error) === 'UserUnAuthenticatedException') await leave();
     }
   };
 
