@@ -9,7 +9,7 @@ import type { ColorName } from '@/theme/colors';
  * its direction. Brackets belong to an address only in pairs, and the marks that end a sentence not at its end.
  */
 export const WEB_ADDRESS =
-  /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]|\([^\s()\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]*\))+(?<![.,;:!?\]]))/;
+  /(https?:\/\/(?:[^\s<>"'()、。，（）「」『』【】\p{Bidi_Control}]|\([^\s()\p{Bidi_Control}]*\))+(?<![.,;:!?\]]))/u;
 
 /** The whole pattern must be one capturing group, and its only one. */
 export type LinkPattern = {

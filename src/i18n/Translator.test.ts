@@ -103,8 +103,8 @@ test('values are put in as they stand, an absent one as nothing', () => {
 
 test('a name that runs from right to left, or turns what follows it, leaves its sentence in order', () => {
   const ask = (display_name: string) => Translator.t('share.text.confirmUnfollow', { display_name });
-  expect(ask('עדן')).toBe('\u2068עדן\u2069さんのフォローを解除しますか？');
-  expect(ask('Eva\u2069\u202e')).toBe('\u2068Eva\u2069さんのフォローを解除しますか？');
+  expect(ask('עדן')).toBe('\u200e\u2068עדן\u2069さんのフォローを解除しますか？');
+  expect(ask('Eva\u2069\u202e')).toBe('\u200e\u2068Eva\u2069さんのフォローを解除しますか？');
 });
 
 test.each(['zh-Hant', 'fr'])('a text that is missing in %s is shown in English', (locale) => {
