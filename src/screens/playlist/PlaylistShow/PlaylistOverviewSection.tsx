@@ -37,10 +37,10 @@ export const PlaylistOverviewSection = () => {
 };
 
 /**
- * [label](address). A text split by it gives plain text, label and address by turns. The label ends at the first "](":
- * trying them all would take seconds in a text full of them.
+ * [label](address). A text split by it gives plain text, label and address by turns. Both have their limits, and the label
+ * ends at the first "](": a text full of brackets would take seconds otherwise.
  */
-const LINK = /\[((?:(?!\]\().)*)\]\(([^)\r\n]*)\)/;
+const LINK = /\[((?:(?!\]\().){0,200})\]\(([^)\r\n]{0,2000})\)/;
 
 const Overview = ({ text, onPressLink }: { text: string; onPressLink: (address: string) => void }) => (
   <Text type="Sys/Body3" color="GREY_900">
