@@ -1,11 +1,15 @@
+/** Safari on iPhones draws on no canvas of more than 4096 × 4096 pixels, and their photos can have 24 or 48 million. */
+const MOST_PIXELS = 16_700_000;
+
 /** Fails for what the browser can't read, which in most browsers includes HEIC. */
 export async function toJpeg(uri: string, side: number, quality: number): Promise<string> {
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
-  const scale = Math.min(1, side / Math.max(picture.naturalWidth, picture.naturalHeight));
+  const { naturalWidth: width, naturalHeight: height } = picture;
+  const scale = Math.min(1, side / Math.max(width, height), Math.sqrt(MOST_PIXELS / (width * height)));
   const scaled = (length: number) => Math.max(1, Math.round(length * scale));
-  const canvas = new OffscreenCanvas(scaled(picture.naturalWidth), scaled(picture.naturalHeight));
+  const canvas = new OffscreenCanvas(scaled(width), scaled(height));
   const context = canvas.getContext('2d')!;
   // JPEG knows no transparency, and would make it black.
   context.fillStyle = 'white';
