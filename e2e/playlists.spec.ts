@@ -187,7 +187,10 @@ test('what a playlist brings from outside stays outside', async ({ page, context
   await signedIn();
   // Not in the search tab: its timeline would bring the same playlist, without those links.
   await openRoute(page, 'playlists/show', DAY_OFF, 'common');
-  await expect(page.frameLocator('iframe').getByText('a video', { exact: true })).toBeAttached();
+  const video = page.frameLocator('iframe').getByText('a video', { exact: true });
+  await expect(video).toBeAttached();
+  // The scripts of the site that it comes from do run, and must not reach the sign-in.
+  await expect(video.evaluate(() => parent.localStorage.length)).rejects.toThrow('SecurityError');
 
   const opened = context.waitForEvent('page');
   await page.getByRole('link', { name: 'script' }).click();
