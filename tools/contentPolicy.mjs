@@ -6,10 +6,10 @@ const GOOGLE = 'https://*.googleapis.com https://*.google-analytics.com https://
  */
 export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CONNECT_HOSTS = '', ...env }) {
   const localHost = local === 'page' || !local ? '' : new URL(local).origin;
-  const hostOf = (address = '') => {
-    if (!address || address.startsWith('{local}')) return localHost;
-    return new URL(address.includes('://') ? address : `https://${address}`).origin;
-  };
+  const hostOf = (address) =>
+    address.startsWith('{local}')
+      ? localHost
+      : new URL(address.includes('://') ? address : `https://${address}`).origin;
   const addresses = [
     env.IOS_API_BASE_URL,
     env.FUNCTION_GATEWAY_URL,
@@ -20,7 +20,7 @@ export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CON
     env.SENTRY_DSN,
     !local && `cognito-idp.${env.AWS_REGION}.amazonaws.com`,
   ];
-  const services = [...new Set(addresses.map((address) => hostOf(address || undefined)))].join(' ');
+  const services = [...new Set(addresses.filter(Boolean).map(hostOf))].join(' ');
   const google = local ? '' : GOOGLE;
   return [
     `default-src 'self'`,

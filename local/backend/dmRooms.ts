@@ -9,7 +9,7 @@ import { keepUpload } from '../pictures/uploads';
 import { onAccountDeleted } from './deletion';
 import { summary } from './follows';
 import { type Caller, group, pageOf, refuse } from './handlers';
-import { has, mayMessage, relations } from './relations';
+import { counterOf, has, mayMessage, relations } from './relations';
 import { type Account, accountOf, allUsers, userOf } from './state';
 
 const ROOMS = 'directMessageRooms';
@@ -30,8 +30,6 @@ const SPOT: Text = {
   'zh-CN': '分享了地点。',
   'zh-TW': '分享了地點。',
 };
-
-const counterOf = (reader: string, writer: string) => `userNotifications/${reader}/dmUnread/${writer}`;
 
 /** The user's rooms, by the partner's authentication id. */
 const roomsOf = ({ auth_id }: Account) =>

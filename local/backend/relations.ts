@@ -90,13 +90,16 @@ export const mayMessage = (one: Account, other: Account) =>
   other.pilvo_officer ||
   (has(relations.follows, one.id, other.id) && has(relations.follows, other.id, one.id));
 
+/** Where one user's device reads how many messages of another are unread. */
+export const counterOf = (reader: string, writer: string) => `userNotifications/${reader}/dmUnread/${writer}`;
+
 /** With the end of a conversation no list leads there any more, so nothing in it may stay unread. */
 export function unfollow(from: number, to: number) {
   cut(relations.follows, from, to);
   const [one, other] = [from, to].map((id) => findUser((user) => user.id === id));
   if (!one || !other || mayMessage(one, other)) return;
   for (const [reader, writer] of [[one, other] as const, [other, one] as const]) {
-    const counter = `userNotifications/${reader.auth_id}/dmUnread/${writer.auth_id}`;
+    const counter = counterOf(reader.auth_id, writer.auth_id);
     if (findDocument(counter)) mergeDocument(counter, { count: 0 });
   }
 }
