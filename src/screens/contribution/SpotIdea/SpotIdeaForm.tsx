@@ -77,11 +77,11 @@ type RowProps = { title: string; required?: boolean; link?: ReactNode };
 const Row = ({ title, required, link, children }: RowProps & { children: ReactNode }) => (
   <View style={styles.row}>
     <RowColumn style={styles.row}>
-      <Text type="Sys/Headline3" color="GREY_700" style={styles.title}>
+      <Text type="Sys/Headline3" color="GREY_700">
         {title}
       </Text>
       {required && (
-        <Text type="Sys/Caption" color="RED">
+        <Text type="Sys/Caption" color="RED" style={styles.required}>
           {Translator.t('suggestSpot.gogolemapUrl.required')}
         </Text>
       )}
@@ -132,7 +132,7 @@ const GenreField = () => {
 
 const styles = createStyle({
   row: { gap: 8 },
-  title: { flexShrink: 1 },
+  required: { flexShrink: 0 },
   link: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   icon: { width: 16, color: Color.GREY_700 },
   box: { borderWidth: 0, borderRadius: 12, backgroundColor: Color.GREY_50 },

@@ -45,6 +45,7 @@ type HeaderProps = { title: string; isEditing: boolean; onClickBack: () => void;
 const FolderScreenHeader = ({ isEditing, onClickEdit, ...bar }: HeaderProps) => (
   <FolderHeaderBar
     {...bar}
+    numberOfLines={1}
     right={
       <Touchable label={Translator.t('a11y.folderMenu')} disabled={isEditing} hitSlop={10} onPress={onClickEdit}>
         <DotsVerticalIcon style={{ color: isEditing ? Color.GREY_400 : Color.GREY_700 }} />

@@ -6,13 +6,15 @@ import { createStyle } from '@/theme/theme';
 
 type Props = {
   title: string;
+  /** Limits the title's lines; without it a long title wraps. */
+  numberOfLines?: number;
   /** Without it there is no arrow. */
   onClickBack?: () => void;
   right: ReactNode;
 };
 
 /** Of the folder list and the folder screen: its sides have room for a word. */
-export const FolderHeaderBar = ({ title, onClickBack, right }: Props) => (
+export const FolderHeaderBar = ({ title, numberOfLines, onClickBack, right }: Props) => (
   <View style={styles.bar}>
     <View style={styles.side}>{onClickBack && <BackButton onPress={onClickBack} />}</View>
     <Text
@@ -20,7 +22,7 @@ export const FolderHeaderBar = ({ title, onClickBack, right }: Props) => (
       type="Sys/Headline3"
       color="GREY_900"
       textAlign="center"
-      numberOfLines={1}
+      numberOfLines={numberOfLines}
       style={styles.title}
     >
       {title}

@@ -108,7 +108,7 @@ const styles = createStyle({
   button: { justifyContent: 'center', minHeight: 32, paddingHorizontal: 6, borderRadius: 16 },
   filled: { backgroundColor: Color.GREY_500 },
   outlined: { borderWidth: 1, borderColor: Color.GREY_500, backgroundColor: Color.WHITE },
-  narrow: { width: 76 },
+  narrow: { width: 84 },
   wide: { flex: 1 },
   submit: { minHeight: 40, borderRadius: 12, backgroundColor: Color.CORAL_400 },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', paddingTop: 28, paddingBottom: 16 },

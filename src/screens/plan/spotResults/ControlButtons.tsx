@@ -55,7 +55,7 @@ const useStyles = (disabled: boolean) => {
     details: {
       width: 100,
       height: 48,
-      paddingHorizontal: 4,
+      paddingHorizontal: 2,
       borderColor: disabled ? color.GREY_300 : color.ORIENTAL_BLUE_500,
     },
     detailsText: { color: disabled ? color.GREY_500 : color.ORIENTAL_BLUE_700 },

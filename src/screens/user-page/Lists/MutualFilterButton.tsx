@@ -20,7 +20,7 @@ export const MutualFilterButton = ({ filterType, onPress, style }: Props) => {
       {isMatched && <ShareAppFillIcon style={styles.icon} />}
       {/* The English word doesn't fit beside the icon. */}
       {!(isMatched && isEnglish) && (
-        <Text type="Sys/Headline2(1st)" color={isMatched ? 'GREY_50' : 'CORAL_400'}>
+        <Text color={isMatched ? 'GREY_50' : 'CORAL_400'} style={styles.label}>
           {label}
         </Text>
       )}
@@ -42,4 +42,5 @@ const styles = createStyle({
   },
   matched: { backgroundColor: Color.CORAL_400 },
   icon: { width: 16, color: Color.GREY_50 },
+  label: { fontSize: 13, fontWeight: 'bold' },
 });

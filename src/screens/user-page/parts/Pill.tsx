@@ -35,7 +35,7 @@ const styles = createStyle({
     justifyContent: 'center',
     gap: 4,
     height: 30,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: 15,
     borderWidth: 1,
     borderColor: Color.GREY_400,

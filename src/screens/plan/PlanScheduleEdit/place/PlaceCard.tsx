@@ -94,6 +94,7 @@ const styles = createStyle({
     alignItems: 'center',
     gap: 12,
     minHeight: 96,
+    paddingVertical: 12,
     paddingHorizontal: 14,
     borderRadius: 12,
     borderWidth: 1,
