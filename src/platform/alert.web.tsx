@@ -10,14 +10,20 @@ type Dialog = { title: string; message?: string; buttons: AlertButton[] };
 
 const OK: AlertButton[] = [{ text: 'OK' }];
 let open = (_: Dialog) => {};
+let close = (_: Dialog) => {};
 
-export const alert = (title: string, message?: string, buttons = OK) => open({ title, message, buttons });
+export const alert = (title: string, message?: string, buttons = OK) => {
+  const dialog = { title, message, buttons };
+  open(dialog);
+  return () => close(dialog);
+};
 
 /** Browsers have no such dialog that an app can label: this one, mounted once, stands in for it. */
 export const AlertHost = () => {
   const [queue, setQueue] = useState<Dialog[]>([]);
   useEffect(() => {
     open = (dialog) => setQueue((waiting) => [...waiting, dialog]);
+    close = (dialog) => setQueue((waiting) => waiting.filter((one) => one !== dialog));
   }, []);
 
   const dialog = queue[0];

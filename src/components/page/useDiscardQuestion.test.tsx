@@ -52,6 +52,14 @@ test('back does nothing while a save runs, which then leaves without a question'
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('a save that hangs keeps nobody in', () => {
+  const { navigation, currentRoute, answer } = openChangedForm(true);
+  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 6000);
+  act(() => navigation.goBack());
+  answer('destructive');
+  expect(currentRoute().name).toBe(PREVIOUS);
+});
+
 test('a form that is closed from a screen above it asks nothing', () => {
   const { navigation, currentRoute, alert } = openChangedForm();
   act(() => navigation.navigate('spot/fix'));
