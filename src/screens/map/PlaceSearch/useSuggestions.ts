@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useState } from 'react';
 import { create } from '@/api/client';
 import type { PlaceByName } from '@/api/operations/map';
 import { itemsOf, positionOf, textOf, UnusableReply, withId } from '@/api/replies';
@@ -55,11 +55,11 @@ export function useSuggestions() {
     searchSuggest(word: string) {
       const isCurrent = beginRequest(SPOTS_BY_NAME);
       const local = { area: matching('area', areas, word), station: matching('station', stations, word) };
-      setSuggestions((before) => ({ ...before, ...local }));
+      startTransition(() => setSuggestions((before) => ({ ...before, ...local })));
       void succeeds(async () => {
         const { data } = await create().Map.searchByName(word);
         const spot = itemsOf(data.items, convertSpot);
-        if (isCurrent()) setSuggestions((before) => ({ ...before, spot }));
+        if (isCurrent()) startTransition(() => setSuggestions((before) => ({ ...before, spot })));
       });
     },
     /** An answer that is under way belongs to the former word. */

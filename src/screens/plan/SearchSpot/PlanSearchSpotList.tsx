@@ -5,17 +5,17 @@ import { RegisterButton } from '@/screens/plan/SearchSpot/RegisterButton';
 import { Suggestions } from '@/screens/plan/SearchSpot/Suggestions';
 import { usePresses } from '@/screens/plan/SearchSpot/usePresses';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectSearchText } from '@/store/plan/searchPlaces/selectors';
+import { selectItems, selectSearchText } from '@/store/plan/searchPlaces/selectors';
 import { search } from '@/store/plan/searchPlaces/thunks';
 import { useAfterTyping } from '@/utils/useAfterTyping';
 
 export const PlanSearchSpotList = () => {
-  const { text, list, onPressSwitch } = useInjection();
+  const { text, sections, list, onPressSwitch } = useInjection();
   const { suggestion, row, onPressRegister } = usePresses(list.name);
   return (
     <>
       {text ? (
-        <Suggestions text={text} {...suggestion} />
+        <Suggestions text={text} sections={sections} {...suggestion} />
       ) : (
         <MypilvoList {...list} {...row} onPressSwitch={onPressSwitch} />
       )}
@@ -29,6 +29,8 @@ const PAUSE = 400;
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const typed = useAppSelector(selectSearchText);
+  // A key shows in the box before the suggestions are drawn.
+  const text = useDeferredValue(typed);
   const [switchToVisit, setSwitchToVisit] = useState(false);
   // Called above the lists, so that both load at once and keep their pages while the suggestions are shown.
   const pilvo = useOwnList('pilvo');
@@ -39,8 +41,9 @@ const useInjection = () => {
   });
 
   return {
-    // A key shows in the box before the suggestions are drawn.
-    text: useDeferredValue(typed),
+    text,
+    // Read without a text too: the first key finds the thousands of candidates ready.
+    sections: useAppSelector((state) => selectItems(state, text)),
     list: switchToVisit ? visited : pilvo,
     onPressSwitch: () => setSwitchToVisit(!switchToVisit),
   };

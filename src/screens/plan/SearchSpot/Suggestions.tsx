@@ -6,20 +6,20 @@ import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { PlaceRow } from '@/screens/plan/SearchSpot/PlaceRow';
 import { ROOM_FOR_BUTTON } from '@/screens/plan/SearchSpot/RegisterButton';
-import { useAppSelector } from '@/store/hooks';
-import { selectItems, type PlanSearchSuggestItem } from '@/store/plan/searchPlaces/selectors';
+import type { PlanSearchSuggestItem, SuggestSection } from '@/store/plan/searchPlaces/selectors';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { DUMMY_IMAGE } from '@/utils/images';
 
 type Presses = { onPressChoose: (item: PlanSearchSuggestItem) => void; onPressSpot: (spotId: number) => void };
 
+type Props = Presses & { text: string; sections: SuggestSection[] };
+
 /** A section's title, or one of its entries. */
 type Line = MessageKey | PlanSearchSuggestItem;
 
 /** One letter may match thousands of stations, each of them twice: the list is windowed. */
-export const Suggestions = ({ text, ...presses }: Presses & { text: string }) => {
-  const sections = useAppSelector((state) => selectItems(state, text));
+export const Suggestions = ({ text, sections, ...presses }: Props) => {
   const list = useRef<FlatList<Line>>(null);
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [text]);
   return (

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { TabFrame } from '@/components/lists/TabFrame';
 import { Page } from '@/components/page/Page';
 import { logEvent } from '@/platform/analytics';
@@ -36,7 +36,7 @@ export const SearchCondition = () => {
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const { name: screen } = useRoute();
-  const hasText = useAppSelector((state) => selectSearchText(state) !== '');
+  const hasText = useDeferredValue(useAppSelector((state) => selectSearchText(state) !== ''));
   const [tab, setTab] = useState<SearchTab>('spots');
   // Without a text the tabs are hidden. The next text opens them on "spots" again.
   if (!hasText && tab !== 'spots') setTab('spots');

@@ -1,5 +1,6 @@
-import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import type { MessageKey } from '@/i18n/Translator';
+import { forTypedText } from '@/store/forTypedText';
 import type { AreaRecord } from '@/store/masters/records';
 import { selectAreas, selectStations } from '@/store/masters/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -16,7 +17,7 @@ export interface PlanSearchSuggestItem extends Coordinates {
   heroImage?: string;
 }
 
-type SuggestSection = { title: MessageKey; data: PlanSearchSuggestItem[] };
+export type SuggestSection = { title: MessageKey; data: PlanSearchSuggestItem[] };
 
 export const selectSearchText = (state: RootState) => state.plan.searchPlaces.search.searchText;
 
@@ -64,6 +65,5 @@ export const selectItems = createSelector(
     ];
     return sections.filter(({ data }) => data.length > 0);
   },
-  // One result is enough: otherwise those of every text ever typed would be kept.
-  { memoize: lruMemoize, argsMemoize: lruMemoize },
+  forTypedText,
 );

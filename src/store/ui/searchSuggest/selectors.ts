@@ -1,6 +1,7 @@
-import { createSelector, lruMemoize } from '@reduxjs/toolkit';
+import { createSelector } from '@reduxjs/toolkit';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { allAreasLabel } from '@/store/filter/labels';
+import { forTypedText } from '@/store/forTypedText';
 import type { AreaRecord, RegionRecord } from '@/store/masters/records';
 import { selectAreas, selectRegions, selectStations } from '@/store/masters/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -66,8 +67,7 @@ function selectPlaces(offer: 'hasSpots' | 'hasPlaylists') {
         stations: matching(stations),
       };
     },
-    // One result is enough: otherwise those of every text ever typed would be kept.
-    { memoize: lruMemoize, argsMemoize: lruMemoize },
+    forTypedText,
   );
 }
 
