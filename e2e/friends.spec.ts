@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 import { userOperations } from '@/api/operations/user';
 import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fixtures';
 
-const FAILED = 'エラーが発生しました';
+/** Of a list, and of a change that the server refuses. */
+const FAILED = /エラーが発生しました|Told to fail/;
 
 function friendsOn(page: Page) {
   const bottomTab = page.getByRole('button', { name: /友だち$/ });

@@ -4,7 +4,8 @@ import { countRequests, expect, holdBack, onScreen, test } from './fixtures';
 test.use({ geolocation: { latitude: 35.659, longitude: 139.7 }, permissions: ['geolocation'] });
 
 const BOX = 'エリア、駅、スポット名';
-const FAILED = 'Told to fail';
+/** Of a list, and of a change that the server refuses. */
+const FAILED = /エラーが発生しました|Told to fail/;
 
 const onSearch = (page: Page) => ({
   ...onScreen(page),

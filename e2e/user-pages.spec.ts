@@ -6,7 +6,8 @@ import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fi
 import { DEMO, HANA } from '../local/data/conversations';
 
 const [SORA, MIO, YUKINO] = [3, 101, 106];
-const FAILED = 'エラーが発生しました';
+/** Of a list, and of a change that the server refuses. */
+const FAILED = /エラーが発生しました|Told to fail/;
 
 function userPage(page: Page) {
   const screen = onScreen(page);
@@ -69,7 +70,7 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await text('評価が高い順').click();
   await services.fault({ kind: 'fail', path: 'visited_count', times: 1 });
   await button('保存').click();
-  await expect(text('Told to fail')).toBeVisible();
+  await expect(text(FAILED)).toBeVisible();
   await button('保存').click();
   await expect(button('フィルタ(1)')).toBeVisible();
   const stars = (await readAll('共通')).map(parseFloat);

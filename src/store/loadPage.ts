@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { TableName } from '@/store/entities/tables';
-import { beginRequest, changesOf, fetchUnchanged, noteFailure } from '@/store/requests';
+import { beginRequest, changesOf, fetchUnchanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export interface Page<R> {
@@ -90,7 +90,6 @@ export const loadPage =
       return true;
     } catch (error) {
       if (!isCurrent()) return true;
-      noteFailure(error);
       if (actions.setError && error instanceof Error) dispatch(actions.setError(error.message));
       return false;
     } finally {

@@ -68,8 +68,8 @@ export function chainReducers<S>(first: Reducer<S>, second: Reducer<S>): Reducer
 
 /**
  * The whole slice of a list, ready for `loadPage`: besides the above its record actions, which also fill the table.
- * With `plainTypes` all its actions are typed `prefix/verb`, that for a removal with the verb of that name. A list with more fields or actions has its own reducer:
- * `createReducer(start, (builder) => list.addCases(builder).addCase(…))`.
+ * With `plainTypes` all its actions are typed `prefix/verb`; `removal` is the verb of the one that takes an entry out. A
+ * list with more fields or actions has its own reducer: `createReducer(start, (builder) => list.addCases(builder)…)`.
  */
 export function pagedList<T extends TableName>(
   prefix: string,

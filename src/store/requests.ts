@@ -1,6 +1,5 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
 import type { RecordKey, TableName } from '@/store/entities/tables';
-import { AlertHelper } from '@/utils/AlertHelper';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -162,22 +161,12 @@ export const sessionThunks: ThunkMiddleware =
     return isAwaited ? (result as Promise<unknown>).finally(() => isSameSession() || never()) : result;
   };
 
-let lastFailure: unknown = new Error();
-export const noteFailure = (error: unknown) => void (lastFailure = error);
-
-/**
- * The banner for a thunk that has just answered `false`: the server's own words, or that there is no network. Only to be
- * called right after waiting for one that uses `succeeds` or `loadPage`.
- */
-export const showFailure = () => AlertHelper.showError(lastFailure);
-
-/** Whether all went well. The store's thunks tell a failure by their result; the screen decides what to show. */
+/** Whether all went well. What the user reads of a failure is up to the screen; for a change that they sent see `orTell`. */
 export async function succeeds(run: () => Promise<unknown>): Promise<boolean> {
   try {
     await run();
     return true;
-  } catch (error) {
-    noteFailure(error);
+  } catch {
     return false;
   }
 }

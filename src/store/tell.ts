@@ -11,3 +11,16 @@ export const tellError =
   (error: unknown): AppThunk =>
   () =>
     AlertHelper.showError(error);
+
+/** For a change that the user has asked for: says whether it worked. If it rejects, a banner tells why. */
+export const orTell =
+  (change: AppThunk<Promise<unknown>>): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(change);
+      return true;
+    } catch (error) {
+      dispatch(tellError(error));
+      return false;
+    }
+  };

@@ -44,3 +44,6 @@ export const AlertHelper = {
     onClose?.();
   },
 };
+
+/** For who knows only that something went wrong. Where the error itself is at hand, `showError` says more. */
+export const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Translator } from '@/i18n/Translator';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 type Contents = { recordIds: readonly unknown[] } | { items: readonly unknown[] };
 
@@ -25,8 +24,6 @@ export type Paging = ReturnType<typeof usePaging>;
 
 /** In ms. A list that is drawn anew reports its end anew: without a rest a failing page would be asked for forever. */
 const REST_AFTER_FAILURE = 1000;
-
-export const showErrorBanner = () => AlertHelper.show('error', Translator.t('alert.accurredError'));
 
 /** Decides which page of a list is loaded when, and knows how the latest attempt went. `PagedList` shows it. */
 export function usePaging({

@@ -16,12 +16,11 @@ import { VisitedRegionTransparentBadge } from '@/components/visitedBadge/Visited
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import { actions, isFormOf } from '@/store/visitedReviewForm/slice';
 import { initForSpot, updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { DUMMY_IMAGE } from '@/utils/images';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 import { sleep } from '@/utils/sleep';
@@ -122,7 +121,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     const succeeded = await dispatch(initForSpot(opened.id));
     if (opened !== shown.current) return;
     if (succeeded) return setLoaded(opened);
-    showFailure();
+    showErrorBanner();
     onClose();
   });
   useEffect(() => {
@@ -151,10 +150,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     onPressSave: () =>
       oneAtATime(async () => {
         if (!data) return;
-        if (!(await dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, data.id)))) {
-          showFailure();
-          return;
-        }
+        if (!(await dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, data.id)))) return;
         if (data === shown.current) onClose();
         await sleep(400);
         if (form.visited) AlertHelper.show('info', Translator.t('spot.addReview.updatedMessage'));

@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/native';
 import type { Failure } from '@/api/failure';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -8,6 +7,7 @@ import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as myPlans } from '@/store/plan/mypilvo/slice';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** The keys of the routes whose alert is open: a screen's requests are all refused at once, and one alert is enough. */
 const alerted = new Set<string>();

@@ -2,7 +2,7 @@ import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot, getEvaluate, resetEvaluates } from '@/store/evaluates/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { resetAllStates } from '@/store/requests';
+import { resetAllStates, succeeds } from '@/store/requests';
 import { actions as form } from '@/store/visitedReviewForm/slice';
 import { updateEvaluate } from '@/store/visitedReviewForm/thunks';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
@@ -29,14 +29,13 @@ test('the last press reaches the backend last, and no read that began before its
   const [before, during] = [hold(fetchSpotEvaluate), hold(fetchSpotEvaluate)];
   const [like, nope] = [hold(choose), hold(choose)];
   store.dispatch(getEvaluate(7));
-  const liked = store.dispatch(evaluateSpot(7, { like_type: LIKE }));
-  const noped = store.dispatch(evaluateSpot(7, { like_type: NOPE }));
+  const sent = [LIKE, NOPE].map((like_type) => succeeds(() => store.dispatch(evaluateSpot(7, { like_type }))));
   expect(choose).toHaveBeenCalledTimes(1);
   // Lost on its way, it would overtake the other when it is sent again.
   await like.fail();
   store.dispatch(getEvaluate(7));
   await nope.answer(evaluation(NOPE));
-  expect(await Promise.all([liked, noped])).toEqual([false, true]);
+  expect(await Promise.all(sent)).toEqual([false, true]);
   for (const read of [before, during]) await read.answer({ evaluate: evaluation(LIKE) });
   expect(opinion()).toEqual({ like: false, nope: true, visited: true });
   expect(store.getState().navigation.isChangedMypilvoSpots).toBe(true);
@@ -68,7 +67,7 @@ test('a visit just saved outlives what was read before and during the save', asy
 
 test('a choice that the backend did not take changes nothing', async () => {
   backend.Spot.evaluateSpot.mockRejectedValue(httpError(500));
-  expect(await store.dispatch(evaluateSpot(7, { like_type: LIKE }))).toBe(false);
+  await expect(store.dispatch(evaluateSpot(7, { like_type: LIKE }))).rejects.toThrow();
   expect([opinion(), store.getState().navigation.isChangedMypilvoSpots]).toEqual([undefined, false]);
 });
 

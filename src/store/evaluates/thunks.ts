@@ -7,23 +7,20 @@ import { actions as navigation } from '@/store/navigation/slice';
 import { asChange, inTurn, joinRequests, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-/** Likes or nopes a spot. */
+/** Likes or nopes a spot. Rejects on failure. */
 export const evaluateSpot =
-  (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      const { data } = await inTurn(requestsOf(spotId), () =>
-        create().Spot.evaluateSpot({ spot_id: spotId, ...options }),
-      );
-      dispatch(asChange(requestsOf(spotId), actions.setRecords(convertSpotEvaluates([data]))));
-      dispatch(navigation.setIsChangedMypilvoSpots(true));
-    });
+  (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await inTurn(requestsOf(spotId), () =>
+      create().Spot.evaluateSpot({ spot_id: spotId, ...options }),
+    );
+    dispatch(asChange(requestsOf(spotId), actions.setRecords(convertSpotEvaluates([data]))));
+    dispatch(navigation.setIsChangedMypilvoSpots(true));
+  };
 
-/** Tells the backend that the deck has shown a card. */
-export const evaluatedSpot =
-  (spotId: number): AppThunk<Promise<boolean>> =>
-  () =>
-    succeeds(() => inTurn(requestsOf(spotId), () => create().Spot.evaluatedSpot({ spot_id: spotId })));
+/** Tells the backend that the deck has shown a card. Rejects on failure. */
+export const evaluatedSpot = (spotId: number) => () =>
+  inTurn(requestsOf(spotId), () => create().Spot.evaluatedSpot({ spot_id: spotId }));
 
 /** Answers false also when the user has not evaluated the spot. */
 export const getEvaluate =

@@ -6,8 +6,8 @@ import { convertReview } from '@/store/home/records';
 import { playlists, reviews, tagActions } from '@/store/home/slice';
 import { loadPage } from '@/store/loadPage';
 import { requestPlaylists } from '@/store/playlists/requestPlaylists';
-import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { orTell } from '@/store/tell';
 import { updateUser } from '@/store/user/thunks';
 
 const fetchTimelinePlaylists = (page = 1) =>
@@ -64,16 +64,11 @@ export const followPrefecture =
     return dispatch(restartTimeline());
   };
 
-/** Stores the user's main prefecture, and has the feeds follow only if that worked, which it says. */
-export const changePrefecture =
-  (regionId: number): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const stored = await dispatch(updateUser({ current_region_id: regionId }));
-    if (stored) await dispatch(followPrefecture(regionId));
-    return stored;
-  };
+/** Stores the user's main prefecture, and has the feeds follow only if that worked. */
+export const changePrefecture = (regionId: number) =>
+  orTell(async (dispatch) => {
+    await dispatch(updateUser({ current_region_id: regionId }));
+    await dispatch(followPrefecture(regionId));
+  });
 
-export const submitPlaylistIdea =
-  (idea: string): AppThunk<Promise<boolean>> =>
-  () =>
-    succeeds(() => create().Playlist.sendPlaylistIdea({ idea }));
+export const submitPlaylistIdea = (idea: string) => orTell(() => create().Playlist.sendPlaylistIdea({ idea }));

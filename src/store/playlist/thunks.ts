@@ -12,7 +12,7 @@ import { checkPlaylist } from '@/store/playlists/records';
 import { playlistLists } from '@/store/playlists/slice';
 import { beginRequest, entriesChanged, fetchUnchanged, sinceNow, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { tell, tellError } from '@/store/tell';
+import { orTell, tell, tellError } from '@/store/tell';
 
 /** Answers the number of its spots; 0 after a failure. */
 export const fetchPlaylist =
@@ -78,4 +78,4 @@ export const changePinned =
 /** Counts a view. */
 export const getPlaylistToView = (id: number) => () => succeeds(() => create().Playlist.viewedPlaylist(id));
 
-export const requestSpot = (request: SpotRequest) => () => succeeds(() => create().Playlist.sendSpotRequest(request));
+export const requestSpot = (request: SpotRequest) => orTell(() => create().Playlist.sendSpotRequest(request));

@@ -3,22 +3,13 @@ import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { normalise, type EntityRecord } from '@/store/entities/tables';
 import { pagedList } from '@/store/paginatedList';
-import { succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
 import type { ListedUser } from '@/store/share/records';
-import type { AppDispatch, AppThunk } from '@/store/store';
+import type { AppThunk } from '@/store/store';
+import { orTell } from '@/store/tell';
 
 export type UserTable =
   'followingResults' | 'unfollowingResults' | 'followerResults' | 'followRequests' | 'matchingUsers';
-
-/** Sends a change and, once the backend has taken it, shows it to the user who sent it. Says whether it worked. */
-export const sendChange =
-  <Reply>(
-    send: () => Promise<Reply>,
-    show: (dispatch: AppDispatch, reply: Reply) => void,
-  ): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => show(dispatch, await send()));
 
 /** A paged list of people with a table of its own: a change made in one list reaches the others when they fetch. */
 export function userList<T extends UserTable>(prefix: string, table: T) {
@@ -46,19 +37,17 @@ export function userList<T extends UserTable>(prefix: string, table: T) {
 
   /** A refusal is an answer too: it changes nothing, and is no failure. */
   const follow = (user_id: number) =>
-    sendChange(
-      () => create().Follow.follow({ user_id }),
-      (dispatch, { data }) => {
-        if (data.result === EFollowResult.success) dispatch(setFollowing(user_id, true));
-        if (data.result === EFollowResult.request) dispatch(mark(user_id, { isRequesting: true }));
-      },
-    );
+    orTell(async (dispatch) => {
+      const { data } = await create().Follow.follow({ user_id });
+      if (data.result === EFollowResult.success) dispatch(setFollowing(user_id, true));
+      if (data.result === EFollowResult.request) dispatch(mark(user_id, { isRequesting: true }));
+    });
 
   const unfollow = (user_id: number) =>
-    sendChange(
-      () => create().Follow.unfollow({ user_id }),
-      (dispatch) => dispatch(setFollowing(user_id, false)),
-    );
+    orTell(async (dispatch) => {
+      await create().Follow.unfollow({ user_id });
+      dispatch(setFollowing(user_id, false));
+    });
 
   return { ...list, actions, mark, follow, unfollow };
 }

@@ -1,9 +1,10 @@
 import { create } from '@/api/client';
 import { recordOf } from '@/api/replies';
-import { asChange, inTurn, joinRequests, succeeds } from '@/store/requests';
+import { asChange, inTurn, joinRequests } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
 import type { AppThunk } from '@/store/store';
+import { orTell } from '@/store/tell';
 
 const requestsOf = (spotId: number) => `spotMemo/${spotId}`;
 
@@ -23,10 +24,8 @@ export const getMemo =
     }
   };
 
-export const updateMemo =
-  (spotId: number, memo: string): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      const { data } = await inTurn(requestsOf(spotId), () => create().Spot.updateSpotMemo({ spot_id: spotId, memo }));
-      dispatch(asChange(requestsOf(spotId), actions.setRecords([convertSpotMemo(data.item)])));
-    });
+export const updateMemo = (spotId: number, memo: string) =>
+  orTell(async (dispatch) => {
+    const { data } = await inTurn(requestsOf(spotId), () => create().Spot.updateSpotMemo({ spot_id: spotId, memo }));
+    dispatch(asChange(requestsOf(spotId), actions.setRecords([convertSpotMemo(data.item)])));
+  });

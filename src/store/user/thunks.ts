@@ -6,6 +6,7 @@ import type { EReport } from '@/store/enums';
 import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
 import type { AppThunk } from '@/store/store';
+import { orTell } from '@/store/tell';
 import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
 
@@ -37,21 +38,23 @@ interface ErrorMessage {
 
 const MY_USER = 'user/me';
 
-/** The answer is the signed-in user. */
+export const fetchMyUser = (): AppThunk<Promise<boolean>> => (dispatch) => {
+  const isCurrent = joinRequests(MY_USER);
+  return succeeds(async () => {
+    const user = checkMyUser((await create().User.getUser('me')).data);
+    if (isCurrent()) dispatch(actions.setMyUser(user));
+  });
+};
+
+/** For a change that answers with the signed-in user. Rejects on failure. */
 const storeMyUser =
-  (request: () => Promise<AxiosResponse<MyUser>>, kind: 'read' | 'change' = 'change'): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
-    const isCurrent = joinRequests(MY_USER);
-    return succeeds(async () => {
-      const { data } = await request();
-      const stored = actions.setMyUser(checkMyUser(data));
-      if (kind === 'change') dispatch(asChange(MY_USER, stored));
-      else if (isCurrent()) dispatch(stored);
-    });
+  (change: () => Promise<AxiosResponse<MyUser>>): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { data } = await change();
+    dispatch(asChange(MY_USER, actions.setMyUser(checkMyUser(data))));
   };
 
-export const fetchMyUser = () => storeMyUser(() => create().User.getUser('me'), 'read');
-
+/** Rejects on failure. */
 export const updateUser = (update: ProfileUpdate) =>
   storeMyUser(() =>
     create().User.updateUser(
@@ -74,10 +77,10 @@ export const updateUser = (update: ProfileUpdate) =>
   );
 
 /** After the first sign-in: the backend places the new user by the device's position, if there is one. */
-export const initializeUser = () =>
-  storeMyUser(async () => {
+export const initializeUser = (): AppThunk<Promise<boolean>> => (dispatch) =>
+  succeeds(async () => {
     const position = await getCurrentPosition();
-    return create().User.initializeUser(position ?? {});
+    await dispatch(storeMyUser(() => create().User.initializeUser(position ?? {})));
   });
 
 /** Another user, else what went wrong. */
@@ -125,10 +128,7 @@ export const registerDeviceToken =
     await succeeds(() => create().User.registerDeviceToken('me', { device_token }));
   };
 
-export const report =
-  (id: number, report_type: EReport): AppThunk<Promise<boolean>> =>
-  () =>
-    succeeds(() => create().User.reportUser(id, { report_type }));
+export const report = (id: number, report_type: EReport) => orTell(() => create().User.reportUser(id, { report_type }));
 
 /** Changes what is known of another user. Somebody whom no screen has loaded is not added. */
 const changeUser =
@@ -138,39 +138,31 @@ const changeUser =
     if (user) dispatch(actions.setUserRecords([{ ...user, ...change }]));
   };
 
-export const follow =
-  (user_id: number): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      const { data } = await create().Follow.follow({ user_id });
-      if (data.result === EFollowResult.success) {
-        dispatch(changeUser(user_id, { isFollowing: true }));
-        dispatch(followChanged('following'));
-      }
-      if (data.result === EFollowResult.request) dispatch(changeUser(user_id, { isRequesting: true }));
-    });
-
-export const unfollow =
-  (user_id: number): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      await create().Follow.unfollow({ user_id });
-      dispatch(changeUser(user_id, { isFollowing: false }));
+export const follow = (user_id: number) =>
+  orTell(async (dispatch) => {
+    const { data } = await create().Follow.follow({ user_id });
+    if (data.result === EFollowResult.success) {
+      dispatch(changeUser(user_id, { isFollowing: true }));
       dispatch(followChanged('following'));
-    });
+    }
+    if (data.result === EFollowResult.request) dispatch(changeUser(user_id, { isRequesting: true }));
+  });
 
-export const block =
-  (id: number): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      await create().User.blockUser(id);
-      dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
-    });
+export const unfollow = (user_id: number) =>
+  orTell(async (dispatch) => {
+    await create().Follow.unfollow({ user_id });
+    dispatch(changeUser(user_id, { isFollowing: false }));
+    dispatch(followChanged('following'));
+  });
 
-export const unblock =
-  (id: number): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
-      await create().User.unblockUser(id);
-      dispatch(changeUser(id, { isBlocking: false }));
-    });
+export const block = (id: number) =>
+  orTell(async (dispatch) => {
+    await create().User.blockUser(id);
+    dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
+  });
+
+export const unblock = (id: number) =>
+  orTell(async (dispatch) => {
+    await create().User.unblockUser(id);
+    dispatch(changeUser(id, { isBlocking: false }));
+  });

@@ -40,6 +40,6 @@ test('a profile that the backend refuses stays as it was', async () => {
   const store = testStore();
   store.dispatch(actions.setMyUser({ ...store.getState().user.user, display_name: '旅人' }));
   fakeBackend().User.updateUser.mockRejectedValue(httpError(422));
-  expect(await store.dispatch(updateUser({ displayName: '' }))).toBe(false);
+  await expect(store.dispatch(updateUser({ displayName: '' }))).rejects.toThrow();
   expect(store.getState().user.user.display_name).toBe('旅人');
 });

@@ -11,6 +11,7 @@ import { actions as navigation } from '@/store/navigation/slice';
 import { asChange, beginRequest, inTurn, joinRequests, succeeds } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
+import { orTell } from '@/store/tell';
 import {
   actions,
   initialState,
@@ -98,20 +99,17 @@ export const initForIgSpot = (id: number) =>
   });
 
 /** Sends a review, stores what the backend makes of it, and has the user's lists load again. */
-const send =
-  (params: VisitSpotEvaluateParams): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
+const send = (params: VisitSpotEvaluateParams) =>
+  orTell(async (dispatch) => {
     const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
     const requests = (isSpot ? requestsOf : igRequestsOf)(params.spot_id);
-    return succeeds(async () => {
-      const data = recordOf((await inTurn(requests, () => create().Spot.visitEvaluateSpot(params))).data);
-      const outcome = isOfIgSpot(data)
-        ? actions.setIgspotEvaluateRecords([data])
-        : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]);
-      dispatch(asChange(requests, outcome));
-      dispatch(navigation.setIsChangedMypilvoSpots(true));
-    });
-  };
+    const data = recordOf((await inTurn(requests, () => create().Spot.visitEvaluateSpot(params))).data);
+    const outcome = isOfIgSpot(data)
+      ? actions.setIgspotEvaluateRecords([data])
+      : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]);
+    dispatch(asChange(requests, outcome));
+    dispatch(navigation.setIsChangedMypilvoSpots(true));
+  });
 
 const isOfIgSpot = (evaluation: SpotEvaluationReply | IgSpotEvaluation): evaluation is IgSpotEvaluation =>
   Boolean(evaluation.ig_spot_id);

@@ -14,7 +14,7 @@ import { actions as appParam } from '@/store/appParam/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { initializeUser } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Greets new users and asks for the position, once on each device. The root then opens the app by itself. */
@@ -91,7 +91,7 @@ const useInjection = () => {
     if (succeeded || isRegistered) return;
     // The user stays here and can try again.
     setLoading(false);
-    AlertHelper.show('error', Translator.t('alert.accurredError'));
+    showErrorBanner();
   };
 
   const onOpen = useEffectEvent(async () => {

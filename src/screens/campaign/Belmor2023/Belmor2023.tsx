@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { showErrorBanner, usePaging } from '@/components/lists/usePaging';
+import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { logEvent } from '@/platform/analytics';
@@ -12,6 +12,7 @@ import { condition, shops, type CouponBusinessTime } from '@/store/couponCampaig
 import { fetchCampaignInfo, initLocation, search } from '@/store/couponCampaign/thunks';
 import { CouponCampaign } from '@/store/enums';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { CAMPAIGN_GUIDE_BELMOR2023 } from '@/utils/urls';
 

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
-import { showErrorBanner } from '@/components/lists/usePaging';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** Follows a map's searches. A failure is told only on a map without markers, which would pass for an empty place. */
 export function useMapSearch(hasMarkers: boolean) {

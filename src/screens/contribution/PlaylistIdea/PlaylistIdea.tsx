@@ -15,7 +15,6 @@ import { OpenInstagramButton } from '@/screens/contribution/OpenInstagramButton'
 import { actions } from '@/store/home/slice';
 import { submitPlaylistIdea } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import { createStyle } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -40,9 +39,8 @@ const useInjection = () => {
     onPressSend: () =>
       oneAtATime(async () => {
         logEvent('click_send', { name: 'playlist-idea' });
-        const isSent = await dispatch(submitPlaylistIdea(ideaText));
-        if (!isSent) showFailure();
-        else if (navigation.isFocused()) setShowedPostIdeaModal(true);
+        if (!(await dispatch(submitPlaylistIdea(ideaText)))) return;
+        if (navigation.isFocused()) setShowedPostIdeaModal(true);
         // The text outlives the screen, and would wait there to be sent again.
         else setIdeaText('');
       }),

@@ -9,7 +9,6 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { SpotIdeaForm } from '@/screens/contribution/SpotIdea/SpotIdeaForm';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import { actions } from '@/store/spotIdeaForm/slice';
 import { sendIdea } from '@/store/spotIdeaForm/thunks';
 import { Color } from '@/theme/colors';
@@ -42,7 +41,7 @@ const useInjection = () => {
     onPressSend: () =>
       oneAtATime(async () => {
         log('click_send');
-        if (!(await dispatch(sendIdea()))) return showFailure();
+        if (!(await dispatch(sendIdea()))) return;
         if (navigation.isFocused()) dispatch(actions.setFormData({ genreId: undefined }));
         setOpenModal(true);
       }),

@@ -10,7 +10,7 @@ import { addImages, keyOfImage, reorderImages, shownImages } from '@/store/visit
 import { actions, type ReviewImage } from '@/store/visitedReviewForm/slice';
 import { deleteAllEvaluateImages } from '@/store/visitedReviewForm/thunks';
 import { Color } from '@/theme/colors';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 const MOST_PHOTOS = 5;
 
@@ -29,7 +29,7 @@ const useInjection = () => {
     async onAdd() {
       logEvent('click_add_review_image', { number_of_images: photos.length });
       const room = MOST_PHOTOS - photos.length;
-      const picked = await pickPhotos(room).catch(() => AlertHelper.show('error', Translator.t('alert.accurredError')));
+      const picked = await pickPhotos(room).catch(showErrorBanner);
       if (!picked?.length || !navigation.isFocused()) return;
       if (picked.length > room) alert('レビュー画像は5枚までしか登録できません');
       await dispatch(addImages(picked.slice(0, room)));

@@ -6,7 +6,6 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { isFormOf, type ReviewedPlace } from '@/store/visitedReviewForm/slice';
 import { unvisitEvaluate, updateEvaluate } from '@/store/visitedReviewForm/thunks';
@@ -61,7 +60,7 @@ export function useReview(options: ReviewOptions) {
     oneAtATime(async () => {
       // The form can still be pressed while it slides away.
       if (!navigation.isFocused()) return;
-      if (!(await dispatch(request))) return showFailure();
+      if (!(await dispatch(request))) return;
       onDone();
       leave();
     });

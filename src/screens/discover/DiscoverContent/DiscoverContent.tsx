@@ -13,6 +13,7 @@ import { selectActiveResult } from '@/store/discovery/selectors';
 import { search, searchAndWait, searchByActiveType } from '@/store/discovery/thunks';
 import { evaluatedSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { succeeds } from '@/store/requests';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
@@ -120,7 +121,7 @@ function useFirstCardReport(firstId?: number) {
     isReported.current = true;
     // A moment later, so that the card's picture is asked for first.
     setTimeout(endStart, 200);
-    dispatch(evaluatedSpot(firstId));
+    void succeeds(() => dispatch(evaluatedSpot(firstId)));
   }, [dispatch, firstId]);
 }
 

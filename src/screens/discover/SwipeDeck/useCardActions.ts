@@ -12,20 +12,24 @@ import { LikeType } from '@/store/enums';
 import type { SpotEvaluation } from '@/store/evaluates/records';
 import { evaluatedSpot, evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { tellError } from '@/store/tell';
 
 let lastSucceeded = true;
 
 /** One banner tells of all choices that a lost connection swallows, until one gets through again. */
 const send =
-  (request: AppThunk<Promise<boolean>>): AppThunk<Promise<void>> =>
+  (request: AppThunk<Promise<unknown>>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     // `swipped` is one of the conditions for asking for a review of the app.
     if (!getState().appParam.swipped) dispatch(appParam.setSwipped());
-    const succeeded = await dispatch(request);
-    if (!succeeded && lastSucceeded) showFailure();
-    lastSucceeded = succeeded;
+    try {
+      await dispatch(request);
+      lastSucceeded = true;
+    } catch (error) {
+      if (lastSucceeded) dispatch(tellError(error));
+      lastSucceeded = false;
+    }
   };
 
 export interface CardListeners {

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import type { IMessage } from 'react-native-gifted-chat';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { listenMessages, nextPaginate } from '@/store/messages/listening';
 import type { DmMessageRecord } from '@/store/messages/records';
 import { roomMessages } from '@/store/messages/selectors';
 import { deleteMessage, sendToRoom } from '@/store/messages/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** What the list needs for sides and days. The bubble draws from the record, which seldom changes. */

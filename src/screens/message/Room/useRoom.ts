@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/crashReports';
@@ -8,6 +7,7 @@ import { findOrCreateRoom } from '@/store/dmRooms/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { lists } from '@/store/ui/dmUserPage/slice';
 import { fetchUser } from '@/store/user/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 export type Partner = { id: number; authId: string };
 

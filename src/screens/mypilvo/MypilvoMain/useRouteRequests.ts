@@ -7,7 +7,7 @@ import type { TabName } from '@/screens/mypilvo/parts/tabs';
 import { useAppDispatch } from '@/store/hooks';
 import { duplicatePlanByExtId, sortPlans } from '@/store/plan/mypilvo/thunks';
 import type { AppThunk } from '@/store/store';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 
 /** Does what links and other screens ask for by the route's parameters. Gives the tab to start on. */
 export function useRouteRequests(showTab: (name: TabName) => void) {
@@ -38,7 +38,7 @@ const copyPlan =
   async (dispatch) => {
     logEvent('download_plan', { ext_id: extId });
     if ((await dispatch(duplicatePlanByExtId(extId))) !== 'ok') {
-      return AlertHelper.show('error', Translator.t('alert.accurredError'));
+      return showErrorBanner();
     }
     AlertHelper.show('info', Translator.t('mypilvo.top.savedPlan'));
     dispatch(sortPlans());

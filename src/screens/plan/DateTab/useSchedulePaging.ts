@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsTabShown } from '@/components/lists/tabContext';
-import { showErrorBanner, usePaging } from '@/components/lists/usePaging';
+import { usePaging } from '@/components/lists/usePaging';
 import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectScheduleList } from '@/store/plan/detail/selectors';
 import { actions, emptyList } from '@/store/plan/detail/slice';
 import { fetchPlanDetail, fetchTabSchedules } from '@/store/plan/detail/thunks';
 import type { DateItem } from '@/store/plan/records';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 const NO_LIST = emptyList();
 

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { Page } from '@/components/page/Page';
@@ -11,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPlanDetail } from '@/store/plan/detail/thunks';
 import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
 import { selectPlan } from '@/store/plan/selectors';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** The open route can be given another plan: nothing of the former one stays then. */
 export const PlanMain = () => <Plan key={useAppRoute<'plan/main'>().params.planId} />;

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState, type RefObject } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { BusStopMapMarker, stopsAround } from '@/components/map/BusStopMapMarker';
 import { keltobusStations } from '@/components/map/keltobusStations';
 import { MapArea, regionAround } from '@/components/map/MapArea';
@@ -13,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ScheduleMapItem } from '@/store/plan/map/records';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
 import { selectQorvanStations } from '@/store/qorvanBusStations/selectors';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import {
   BUS_STOP_ZOOM,
   calculateBBoxEx,

@@ -1,4 +1,3 @@
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { PlanScheduleHeader } from '@/screens/plan/PlanSchedule/PlanScheduleHeader';
@@ -7,6 +6,7 @@ import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { selectSchedule } from '@/store/plan/selectors';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** One item of a plan, to read. */
 export const PlanSchedule = () => {

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { BackButton } from '@/components/headers/BackButton';
 import { HeaderButton } from '@/components/headers/HeaderBar';
 import { PencilIcon, TrashIcon } from '@/components/icons';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -14,6 +13,7 @@ import { checkPlanPermission, dropSchedule } from '@/store/plan/detail/thunks';
 import { checkRecentlyVisitor, existsSchedule, type RecentEditor } from '@/store/plan/scheduleDetail/thunks';
 import { selectPlan } from '@/store/plan/selectors';
 import { createStyle } from '@/theme/theme';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { dateFormat } from '@/utils/dates';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -12,6 +11,7 @@ import type { DateManageType } from '@/store/plan/records';
 import type { SaveError } from '@/store/plan/scheduleForm/saving';
 import { actions } from '@/store/plan/scheduleForm/slice';
 import type { RootState } from '@/store/rootReducer';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { dateFormat } from '@/utils/dates';
 
 type Options = {

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
@@ -16,7 +15,7 @@ import { selectHasChanged } from '@/store/plan/scheduleForm/selectors';
 import { initScheduleForUpdate, startEditting } from '@/store/plan/scheduleForm/thunks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectSchedule } from '@/store/plan/selectors';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export type UpdateParams = Extract<PlanParams['plan/schedule/edit'], { type: 'edit' }>;

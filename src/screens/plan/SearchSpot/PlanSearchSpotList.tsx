@@ -1,5 +1,4 @@
 import { useDeferredValue, useState } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { MypilvoList, useOwnList } from '@/screens/plan/SearchSpot/MypilvoList';
 import { RegisterButton } from '@/screens/plan/SearchSpot/RegisterButton';
 import { Suggestions } from '@/screens/plan/SearchSpot/Suggestions';
@@ -7,6 +6,7 @@ import { usePresses } from '@/screens/plan/SearchSpot/usePresses';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectItems, selectSearchText } from '@/store/plan/searchPlaces/selectors';
 import { search } from '@/store/plan/searchPlaces/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { useAfterTyping } from '@/utils/useAfterTyping';
 
 export const PlanSearchSpotList = () => {

@@ -6,7 +6,6 @@ import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectSelectedRegion } from '@/store/masters/selectors';
 import { requestSpot } from '@/store/playlist/thunks';
-import { showFailure } from '@/store/requests';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export function useInjection() {
@@ -35,7 +34,6 @@ export function useInjection() {
       }),
     );
     if (isAccepted) setSent(true);
-    else showFailure();
   }
 
   return {

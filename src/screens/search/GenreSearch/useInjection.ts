@@ -6,7 +6,7 @@ import { useAreaItems } from '@/screens/search/shared/useAreaItems';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectRegions, selectSelectedRegion } from '@/store/masters/selectors';
-import { showFailure } from '@/store/requests';
+import { orTell } from '@/store/tell';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { saveHistory } from '@/store/ui/search/thunks';
@@ -55,12 +55,8 @@ export const useInjection = () => {
   const storeMainRegion = async (regionId: number) => {
     const before = knownRegionId.current;
     knownRegionId.current = regionId;
-    if (await dispatch(updateUser({ current_region_id: regionId }))) {
-      if (isPickerUsed.current) dispatch(followPrefecture(regionId));
-    } else {
-      knownRegionId.current = before;
-      showFailure();
-    }
+    if (!(await dispatch(orTell(updateUser({ current_region_id: regionId }))))) knownRegionId.current = before;
+    else if (isPickerUsed.current) dispatch(followPrefecture(regionId));
   };
 
   const runSearch = async () => {

@@ -3,7 +3,6 @@ import { logEvent } from '@/platform/analytics';
 import { changePrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectRegions } from '@/store/masters/selectors';
-import { showFailure } from '@/store/requests';
 import { getRegionName, RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -16,9 +15,9 @@ export function usePrefectureChange() {
 
   const { open, picker } = usePicker(currentId || RegionTypes.tokyo, (regionId) => {
     if (regionId === currentId) return;
-    oneAtATime(async () => {
+    oneAtATime(() => {
       logEvent('update_prefecture');
-      if (!(await dispatch(changePrefecture(regionId)))) showFailure();
+      return dispatch(changePrefecture(regionId));
     });
   });
   const { onChangeValue, onChangeValueAndroid, ...state } = picker;

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { BasicHeader } from '@/components/headers/BasicHeader';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { useAuth } from '@/platform/identity/AuthProvider';
 import { RowGroup } from '@/screens/settings/parts/RowGroup';
 import { SettingItem } from '@/screens/settings/parts/SettingItem';
 import { SettingsPage } from '@/screens/settings/parts/SettingsPage';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** Whoever signs in through a provider has neither an address nor a password here. */
 const getSections = (email: string | null) => {

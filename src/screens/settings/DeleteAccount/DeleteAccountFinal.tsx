@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { WarningIcon } from '@/components/icons';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -12,6 +11,7 @@ import { deleteAccount } from '@/store/deleteAccount/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { leaveAccount } from '@/store/user/leaveAccount';
 import { Color } from '@/theme/colors';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const DeleteAccountFinal = () => {

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { outsideAddress } from '@/platform/config';
 import { DeletionPage, Paragraph } from '@/screens/settings/DeleteAccount/DeletionPage';
 import { useAppSelector } from '@/store/hooks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { sleep } from '@/utils/sleep';
 import { useOneAtATime } from '@/utils/useOneAtATime';

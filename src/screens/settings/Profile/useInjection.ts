@@ -11,6 +11,7 @@ import { usePhotoChoice } from '@/screens/settings/parts/usePhotoChoice';
 import { validateForm } from '@/screens/settings/Profile/validateForm';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { succeeds } from '@/store/requests';
 import { ShareType, type MyUser } from '@/store/user/records';
 import { fetchMyUser, updateUser, type ProfileUpdate } from '@/store/user/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -58,7 +59,7 @@ export function useInjection() {
       const ready = await photo.whenReady();
       if (!ready) return;
       logEvent('save');
-      const isSaved = await dispatch(updateUser(updateOf(form, ready.choice)));
+      const isSaved = await succeeds(() => dispatch(updateUser(updateOf(form, ready.choice))));
       if (!isSaved) return AlertHelper.show('error', 'プロフィールの更新に失敗しました');
       const regionId = form.current_region_id;
       if (regionId && regionId !== stored.current_region_id) dispatch(followPrefecture(regionId));

@@ -1,4 +1,3 @@
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -10,7 +9,7 @@ import { useSaveStep } from '@/screens/settings/ProfileInit/useSaveStep';
 import { useAppSelector } from '@/store/hooks';
 import type { AvatarRecord } from '@/store/masters/records';
 import { selectAvatars } from '@/store/masters/selectors';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** In pixels. */

@@ -1,6 +1,6 @@
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useAppDispatch } from '@/store/hooks';
+import { orTell } from '@/store/tell';
 import { updateUser, type ProfileUpdate } from '@/store/user/thunks';
 
 /** Every step stores its answer at once, and goes on only if that worked and the user is still looking at it. */
@@ -8,9 +8,8 @@ export function useSaveStep() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   return async (answer: ProfileUpdate, goOn: () => void) => {
-    const isSaved = await dispatch(updateUser(answer));
-    if (!isSaved) showErrorBanner();
-    else if (navigation.isFocused()) goOn();
+    const isSaved = await dispatch(orTell(updateUser(answer)));
+    if (isSaved && navigation.isFocused()) goOn();
     return isSaved;
   };
 }

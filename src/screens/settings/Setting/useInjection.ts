@@ -1,5 +1,4 @@
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
@@ -10,7 +9,7 @@ import type { MenuKey } from '@/screens/settings/Setting/menu';
 import { resetEvaluates } from '@/store/evaluates/thunks';
 import { useAppDispatch } from '@/store/hooks';
 import { leaveAccount } from '@/store/user/leaveAccount';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { sleep } from '@/utils/sleep';
 import { OFFICIAL_SNS, PILVO_LP } from '@/utils/urls';

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { DiscoverySearchType } from '@/api/enums';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { logEvent } from '@/platform/analytics';
@@ -10,6 +9,7 @@ import { confirm, search, undo } from '@/store/discovery/thunks';
 import { followPrefecture, restartTimeline } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/store';
+import { orTell } from '@/store/tell';
 import { updateUser } from '@/store/user/thunks';
 import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -50,7 +50,7 @@ export function useInjection() {
     }
     // The feeds take the prefecture from the user's record: its areas may come into force only after it.
     if (regionId !== storedRegionId) {
-      if (!(await dispatch(updateUser({ current_region_id: regionId })))) return showErrorBanner();
+      if (!(await dispatch(orTell(updateUser({ current_region_id: regionId }))))) return;
       // The other edits went with the screen, but the prefecture is stored.
       if (!isOpen()) return dispatch(followPrefecture(regionId));
       dispatch(restartTimeline());

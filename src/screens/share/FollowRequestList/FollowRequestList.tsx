@@ -5,7 +5,6 @@ import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { UserCard, type Answer } from '@/screens/share/FollowRequestList/UserCard';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { UserCards } from '@/screens/share/parts/UserCards';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FollowRequest } from '@/store/share/records';
@@ -52,7 +51,7 @@ const useInjection = () => {
     const answer = { status, wasFollowing: isFollowing };
     logEvent(status === 'allow' ? 'approve_follow' : 'deny_follow', { tab: 'request' });
     show(answer);
-    const worked = await tellFailure(dispatch((status === 'allow' ? approveRequest : denyRequest)(requestId)));
+    const worked = await dispatch((status === 'allow' ? approveRequest : denyRequest)(requestId));
     // Once more if it worked: a refresh in between has listed the request as open.
     show(worked ? answer : undefined);
   }

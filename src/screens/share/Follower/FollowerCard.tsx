@@ -4,7 +4,6 @@ import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
 import { ListFollowButton } from '@/screens/share/parts/ListFollowButton';
 import { MenuButton } from '@/screens/share/parts/MenuButton';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import { useOpenUser } from '@/screens/share/parts/useOpenUser';
 import type { UserItem } from '@/screens/share/parts/UserCards';
@@ -47,7 +46,7 @@ const useInjection = (item: UserItem<FollowerUser>) => {
 
   const remove = () => {
     logEvent('remove_follower', { tab: 'follower' });
-    tellFailure(dispatch(removeFollower(item.id)));
+    dispatch(removeFollower(item.id));
   };
 
   return {

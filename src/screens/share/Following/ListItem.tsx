@@ -6,7 +6,6 @@ import { logEvent } from '@/platform/analytics';
 import { Counters } from '@/screens/share/parts/Counters';
 import { MenuButton } from '@/screens/share/parts/MenuButton';
 import { SpotStrip } from '@/screens/share/parts/SpotStrip';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import { useOpenUser } from '@/screens/share/parts/useOpenUser';
 import type { UserItem } from '@/screens/share/parts/UserCards';
@@ -63,11 +62,11 @@ const useInjection = (item: FollowingListItem) => {
 
   const togglePin = () => {
     logEvent(item.pinned ? 'remove_pin' : 'add_pin', { tab });
-    tellFailure(dispatch(updatePinUser(item.id, !item.pinned)));
+    dispatch(updatePinUser(item.id, !item.pinned));
   };
   const unfollowNow = () => {
     logEvent('unfollow', { tab });
-    tellFailure(dispatch(unfollow(item.id)));
+    dispatch(unfollow(item.id));
   };
   const askFirst = () => {
     logEvent('unfollow_confirm', { tab });

@@ -1,7 +1,6 @@
 import { FollowButton } from '@/components/buttons/FollowButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { logEvent } from '@/platform/analytics';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import type { ListName } from '@/screens/share/parts/useOpenUser';
 import { useAppDispatch } from '@/store/hooks';
@@ -34,7 +33,7 @@ const useInjection = ({ tab, user }: Props) => {
   const send = (change: 'follow' | 'unfollow') =>
     oneAtATime(() => {
       logEvent(change, { tab });
-      return tellFailure(dispatch(lists[tab][change](user.id)));
+      return dispatch(lists[tab][change](user.id));
     });
 
   const onPressFollow = () => send('follow');

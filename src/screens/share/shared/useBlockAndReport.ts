@@ -2,7 +2,6 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useAskReportReason } from '@/screens/share/shared/useAskReportReason';
 import { useAppDispatch } from '@/store/hooks';
 import { block, report } from '@/store/user/thunks';
@@ -18,7 +17,7 @@ export const useBlockAndReport = () => {
       const entry = { text: Translator.t('share.block.block'), destructive: true };
       const confirm = async () => {
         logEvent('block_action', { user_id: userId });
-        if (await tellFailure(dispatch(block(userId)))) onBlocked();
+        if (await dispatch(block(userId))) onBlocked();
       };
       return {
         ...entry,
@@ -31,7 +30,7 @@ export const useBlockAndReport = () => {
       destructive: true,
       onPress: () =>
         askReason(async (reason) => {
-          if (await tellFailure(dispatch(report(userId, reason)))) {
+          if (await dispatch(report(userId, reason))) {
             alert(Translator.t('spot.reportAccount.reportedToManagement'));
           }
         }),

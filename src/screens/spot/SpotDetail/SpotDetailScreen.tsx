@@ -17,10 +17,10 @@ import { LikeType } from '@/store/enums';
 import { selectEvaluate } from '@/store/evaluates/selectors';
 import { evaluateSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import type { SpotRecord } from '@/store/spots/records';
 import { selectSpot } from '@/store/spots/selectors';
 import { fetchSpot } from '@/store/spots/thunks';
+import { orTell } from '@/store/tell';
 import { createStyle } from '@/theme/theme';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -84,9 +84,8 @@ const useInjection = () => {
     const press = { like_type };
     lastPress.current = press;
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
-    const succeeded = await dispatch(evaluateSpot(spotId, { like_type }));
+    await dispatch(orTell(evaluateSpot(spotId, { like_type })));
     if (lastPress.current === press) lastPress.current = undefined;
-    if (!succeeded) showFailure();
   };
 
   return {

@@ -4,7 +4,6 @@ import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNav
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { showFailure } from '@/store/requests';
 import { updateMemo } from '@/store/spotMemo/thunks';
 import type { RootState } from '@/store/rootReducer';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -36,10 +35,7 @@ const useInjection = () => {
     onPressBack: () => navigation.goBack(),
     onPressSave: () =>
       oneAtATime(async () => {
-        if (!(await dispatch(updateMemo(spotId, memo)))) {
-          showFailure();
-          return;
-        }
+        if (!(await dispatch(updateMemo(spotId, memo)))) return;
         // What was typed while the request ran is not saved yet.
         if (store.getState().spotMemo.base.memo === memo) leave();
         AlertHelper.show('info', Translator.t('spot.addMemo.notesSaved'));

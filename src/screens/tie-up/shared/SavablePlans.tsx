@@ -1,12 +1,11 @@
 import type { TieUpPlanRef } from '@/api/operations/partnerPages';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { PlanCard } from '@/screens/tie-up/shared/PlanCard';
 import { useLogThenOpen, type Opening } from '@/screens/tie-up/shared/useLogThenOpen';
 import { useAppDispatch } from '@/store/hooks';
 import { duplicatePlanByExtId } from '@/store/plan/mypilvo/thunks';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = Pick<Opening, 'withStops'> & {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { LightSpotModelTypeEnum } from '@/api/enums';
-import { showErrorBanner, usePaging } from '@/components/lists/usePaging';
+import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
 import { countFilters } from '@/store/filter/filterCondition';
@@ -11,6 +11,7 @@ import { lists, type TabName } from '@/store/ui/userPage/slice';
 import { fetchItems, fetchMatchedItems } from '@/store/ui/userPage/thunks';
 import type { UserRecord } from '@/store/user/records';
 import { fetchUser } from '@/store/user/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 export interface TabProps {
   tab: TabName;

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { FullPage } from '@/screens/user-page/UserPage/FullPage';
@@ -8,6 +7,7 @@ import { OnlyFriend, Private } from '@/screens/user-page/UserPage/restrictedView
 import { useFetchUser } from '@/screens/user-page/UserPage/useFetchUser';
 import { useAppSelector } from '@/store/hooks';
 import { ShareType } from '@/store/user/records';
+import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** Somebody's page, or as much of it as they share with the signed-in user. */
 export const UserPage = () => {

@@ -5,7 +5,6 @@ import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { UserInfoCard } from '@/screens/user-page/parts/UserInfoCard';
 import { UserPageHeader } from '@/screens/user-page/parts/UserPageHeader';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,7 +20,7 @@ export const Private = ({ user }: Props) => <Restricted user={user} text="web.us
 export const OnlyFriend = ({ user }: Props) => {
   const dispatch = useAppDispatch();
   const [oneAtATime] = useOneAtATime();
-  const onPressFollowRequest = () => oneAtATime(() => tellFailure(dispatch(follow(user.id))));
+  const onPressFollowRequest = () => oneAtATime(() => dispatch(follow(user.id)));
 
   if (user.isRequesting) return <Restricted user={user} text="share.followRequest.followRequesting" />;
   // Who is blocked can't be asked: the card above has the way to undo that.

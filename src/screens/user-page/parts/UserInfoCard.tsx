@@ -8,7 +8,6 @@ import { logEvent } from '@/platform/analytics';
 import { useOpenRoom } from '@/screens/message/shared/useOpenRoom';
 import { SocialButton } from '@/screens/playlist/shared/SocialButton';
 import { profilesOf, useSocialAccounts } from '@/screens/playlist/shared/useSocialAccounts';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { canMessage } from '@/screens/user-page/parts/canMessage';
 import { DirectMessageButton } from '@/screens/user-page/parts/DirectMessageButton';
 import { Pill } from '@/screens/user-page/parts/Pill';
@@ -73,7 +72,7 @@ function useInjection(user: UserRecord) {
   const send = (change: typeof follow, ...event: Parameters<typeof logEvent>) =>
     oneAtATime(() => {
       logEvent(...event);
-      return tellFailure(dispatch(change(id)));
+      return dispatch(change(id));
     });
   const askToUnfollow = () => {
     const onPress = () => send(unfollow, 'unfollow', { tab: 'userpage' });

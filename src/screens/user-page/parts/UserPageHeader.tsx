@@ -4,7 +4,6 @@ import { DotsVerticalIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
-import { tellFailure } from '@/screens/share/shared/tellFailure';
 import { useBlockAndReport } from '@/screens/share/shared/useBlockAndReport';
 import { useAppDispatch } from '@/store/hooks';
 import { reloadFriendLists } from '@/store/share/thunks';
@@ -43,7 +42,7 @@ function useMenu({ id, isBlocking }: UserRecord) {
     onPress: () =>
       oneAtATime(() => {
         logEvent('unblock_action', { user_id: id });
-        return tellFailure(dispatch(unblock(id)));
+        return dispatch(unblock(id));
       }),
   };
   return () =>

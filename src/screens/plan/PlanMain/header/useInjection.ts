@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { type MessageKey, Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -8,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectFirstPlace } from '@/store/plan/detail/selectors';
 import { duplicatePlanByExtId, joinPlanMember, pinnedPlan, sortPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
 import type { PlanRecord } from '@/store/plan/records';
-import { AlertHelper } from '@/utils/AlertHelper';
+import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { dateFormat } from '@/utils/dates';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 

@@ -1,4 +1,3 @@
-import { showErrorBanner } from '@/components/lists/usePaging';
 import { SortablePhotoRow } from '@/components/pictures/SortablePhotoRow';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -9,6 +8,7 @@ import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
 import { useAppDispatch } from '@/store/hooks';
 import { isLive, type ScheduleFormImage } from '@/store/plan/scheduleForm/records';
 import { actions } from '@/store/plan/scheduleForm/slice';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 

@@ -4,8 +4,9 @@ import { showAllowLocation } from '@/platform/location';
 import type { FilteredList, SaveResult } from '@/screens/search/shared/filterKit/flow';
 import { useFlow, type AnyFlow } from '@/screens/search/shared/filterKit/useFlow';
 import { useAppDispatch } from '@/store/hooks';
-import { voidRequests, showFailure } from '@/store/requests';
+import { voidRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** An edit begins with what is applied, and ends with Save or is dropped. */
@@ -39,7 +40,7 @@ export function useEditing(flow: AnyFlow) {
     }
     if (visit.current.closed) dispatch(list.actions.undo());
     if (result === 'geo_error') showAllowLocation();
-    else showFailure();
+    else showErrorBanner();
   };
 
   return {
