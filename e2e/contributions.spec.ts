@@ -55,7 +55,7 @@ test('a review arrives whole and in order, until it is made private', async ({ p
   await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
   await button('保存').click();
-  await expect(text('エラーが発生しました')).toBeVisible();
+  await expect(text('Told to fail')).toBeVisible();
   await button('保存').click();
   await expect(field('感想')).toBeHidden();
 

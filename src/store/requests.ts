@@ -161,7 +161,7 @@ export const sessionThunks: ThunkMiddleware =
     return isAwaited ? (result as Promise<unknown>).finally(() => isSameSession() || never()) : result;
   };
 
-/** Whether all went well. What the user reads of a failure is up to the screen; for a change that they sent see `orTell`. */
+/** Whether all went well. The screen decides what to show; a change that the user has sent runs in `orTell`. */
 export async function succeeds(run: () => Promise<unknown>): Promise<boolean> {
   try {
     await run();
