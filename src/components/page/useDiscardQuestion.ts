@@ -18,8 +18,7 @@ const LONGEST_SAVE = 5000;
 
 /**
  * While `changed`, every way out of the screen asks first: the header's button (which simply goes back), a swipe, the
- * system's back key, closing the browser's tab. While `saving` only the save leads
- * out, unless it hangs.
+ * system's back key, closing the browser's tab. While `saving` only the save leads out, unless it hangs.
  *
  * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
  * `leave(() => navigation.navigate(…))` goes elsewhere.

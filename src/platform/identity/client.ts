@@ -11,7 +11,12 @@ import 'aws-amplify/auth/enable-oauth-listener';
 import { Hub } from 'aws-amplify/utils';
 import { Translator } from '@/i18n/Translator';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
-import { CONFIGURATIONS, forgetSignIn, getIdentityConfigureType } from '@/platform/identity/configuration';
+import {
+  authConfigure,
+  CONFIGURATIONS,
+  forgetSignIn,
+  getIdentityConfigureType,
+} from '@/platform/identity/configuration';
 import { fetchIdToken, getShownUserId } from '@/platform/identity/tokens';
 import { AlertHelper } from '@/utils/AlertHelper';
 
@@ -95,6 +100,8 @@ export function changeShownUser(user: AuthUser) {
  * would hide that the next visitor finds them signed in.
  */
 export async function signOut() {
+  // Another tab may have used the other pool.
+  await authConfigure();
   const { Cognito: pool } = CONFIGURATIONS[getIdentityConfigureType()].Auth;
   const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens();
   const userId = tokens?.idToken?.payload.sub;

@@ -1,4 +1,5 @@
 import { changeShownUser, getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
+import { authConfigure } from '@/platform/identity/configuration';
 import { getShownUserId, onSignInChanged } from '@/platform/identity/tokens';
 
 /** The identity service's answers to a renewal after which Amplify drops the tokens. A network failure is not one. */
@@ -15,6 +16,8 @@ export function watchIdentity(): () => void {
   /** The token may have been read just before the app's own sign-in or sign-out, so this asks once more. */
   const lookAgain = async () => {
     try {
+      // Another tab may have used the other pool.
+      await authConfigure();
       const user = await getCurrentUser();
       if (getShownUserId() && user.userId !== getShownUserId()) changeShownUser(user);
     } catch (error) {
