@@ -6,6 +6,10 @@ import { gzipSync } from 'node:zlib';
 import { startSignedIn } from '../e2e/user';
 import { launchServices } from '../local/launch';
 
+declare global {
+  var scriptsAtFirstCard: string[];
+}
+
 /** Runs in the page. A lazy file's tag is there only while it loads. The round buttons come with the deck's first card. */
 const NOTE_SCRIPTS_AT_FIRST_CARD = `
   const scripts = new Set();
@@ -28,7 +32,7 @@ async function main() {
     page.setDefaultTimeout(60_000);
     await page.addInitScript(NOTE_SCRIPTS_AT_FIRST_CARD);
     await startSignedIn(page, services);
-    const scripts = await (await page.waitForFunction<string[]>('window.scriptsAtFirstCard')).jsonValue();
+    const scripts = await (await page.waitForFunction(() => globalThis.scriptsAtFirstCard)).jsonValue();
 
     let total = 0;
     for (const script of scripts) {
