@@ -195,6 +195,8 @@ test('an item that another member moves stands on its new day in every tab after
     last_updated_at: last_updated_at ?? '',
     force_update: true,
   });
+  // A page that has only just slid in takes no drag.
+  await page.waitForTimeout(300);
   await pullDown(page);
   await tab(page, 2).click();
   await expect(row(page, title)).toBeVisible();

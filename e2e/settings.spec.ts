@@ -140,7 +140,7 @@ test('only saved swipe settings come into force, and then everywhere', async ({ 
   await radio('4.0以上').click();
   await services.fault({ kind: 'fail', method: 'PUT', path: '/users/me', times: 1 });
   await button('保存').click();
-  await expect(text('エラーが発生しました')).toBeVisible();
+  await expect(text('Told to fail')).toBeVisible();
   const [saved] = await Promise.all([nextFeed(), button('保存').click()]);
   expect(saved.asked).toMatchObject({ area_ids: [21], genre_ids: [expect.any(Number)], gm_rating: 4 });
   expect(saved.cards).not.toHaveLength(0);
