@@ -242,7 +242,7 @@ test('notices lead where their links say, and reading them clears the badge', as
   const title = await playlist.innerText();
   await playlist.click();
   await expect(button('さがす')).toHaveAttribute('aria-pressed', 'true');
-  await expect(text(title)).toBeVisible();
+  await expect(page.getByRole('heading', { name: title })).toBeVisible();
   await button('ホーム').click();
   await button('戻る').click();
 

@@ -82,6 +82,8 @@ test('at a desk keys press boxes and scroll what was just opened, and "back" ret
   await playlist.press('Enter');
   const map = button('マップを拡大');
   await expect(map).toBeInViewport();
+  // Until the page has slid in, the focus is still on the one beneath.
+  await expect(playlist).toBeHidden();
   await page.keyboard.press('PageDown');
   await expect(map).not.toBeInViewport();
   await page.goBack();

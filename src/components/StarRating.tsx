@@ -39,8 +39,8 @@ export const StarRating = ({
     onChangeValue?.(position);
   };
 
-  const stars = Array.from({ length: maxCount }, (_, index) => index + 1);
   if (disabled) {
+    const filled = Math.min(Math.floor(rating), maxCount);
     return (
       <View
         accessible
@@ -48,15 +48,14 @@ export const StarRating = ({
         accessibilityLabel={`${rating} / ${maxCount}`}
         style={[styles.row, style]}
       >
-        {stars.map((position) => (
-          <StarIcon key={position} style={[styles.star, position <= rating && styles.filled, starStyle]} />
-        ))}
+        {filled > 0 && <StarIcon count={filled} style={[styles.star, styles.filled, starStyle]} />}
+        {filled < maxCount && <StarIcon count={maxCount - filled} style={[styles.star, starStyle]} />}
       </View>
     );
   }
   return (
     <View role="radiogroup" style={[styles.row, style]}>
-      {stars.map((position) => (
+      {Array.from({ length: maxCount }, (_, index) => index + 1).map((position) => (
         <Star
           key={position}
           position={position}

@@ -8,20 +8,26 @@ const Glyph = createIconSet(glyphs, 'ionicons', require('./iconFont/icons.ttf'))
 export type IconProps = {
   /** Width and height set the size (20 without them), `color` the colour; the rest places the icon. */
   style?: StyleProp<TextStyle>;
+  /** Draws it so many times side by side: as one text, which costs a list far less than several icons. */
+  count?: number;
 };
 
 const icon = (name: keyof typeof glyphs) =>
-  function Icon({ style }: IconProps) {
+  function Icon({ style, count = 1 }: IconProps) {
     const { width = 20, height = width, padding = 0, ...rest } = StyleSheet.flatten(style) ?? {};
     const size = Math.min(Number(width), Number(height)) - 2 * Number(padding);
+    // A fixed width could be a fraction too narrow, and put the last one on a line of its own.
+    const several = count > 1 && ({ width: 'auto', letterSpacing: Number(width) - size } as const);
     return (
       <Glyph
         // The glyph is a character: unhidden it would be read out as part of its button's name.
         aria-hidden
         name={name}
         size={size}
-        style={[{ width, height, lineHeight: Number(height), textAlign: 'center' }, rest]}
-      />
+        style={[{ width, height, lineHeight: Number(height), textAlign: 'center' }, several, rest]}
+      >
+        {String.fromCodePoint(glyphs[name]).repeat(count - 1)}
+      </Glyph>
     );
   };
 

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode, type Ref } from 'react';
+import { startTransition, useEffect, useRef, useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { isCovered } from '@/components/lists/isCovered';
 import { Refresh } from '@/platform/Refresh';
@@ -45,11 +45,18 @@ export function MasonryList<T>({
   const reach = useAppSize().height + windowOffset;
   // Kept outside the state, so that measuring causes no render. The heights count from the window's next move on.
   const measured = useRef(new Map<string, number>());
+  const count = useFewAtATime(data.length, numColumns);
   const [view, setView] = useState({ anchor: 0, heights: new Map<string, number>() });
 
   const onScroll = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    if (Math.abs(y - view.anchor) > refreshOffsetInterval) setView({ anchor: y, heights: new Map(measured.current) });
-    const end = contentSize.height * (1 - onEndReachedThreshold);
+    const moved = Math.abs(y - view.anchor);
+    const follow = () => setView({ anchor: y, heights: new Map(measured.current) });
+    // In between frames, unless the finger is about to outrun it.
+    if (moved > 2 * refreshOffsetInterval) follow();
+    else if (moved > refreshOffsetInterval) startTransition(follow);
+    // While a page is being mounted, the list counts as high as it is going to be.
+    const height = contentSize.height * Math.max(1, data.length / Math.max(1, count));
+    const end = height * (1 - onEndReachedThreshold);
     if (Math.ceil(layoutMeasurement.height + y) >= end) props.onEndReached?.();
   };
 
@@ -79,7 +86,7 @@ export function MasonryList<T>({
       {props.ListHeaderComponent}
       <View style={[styles.columns, { gap: gutterWidth }, props.style]}>
         {Array.from({ length: numColumns }, (_, column) => {
-          const items = data.filter((_, index) => index % numColumns === column);
+          const items = data.filter((_, index) => index < count && index % numColumns === column);
           const cells = cellsOf(items, keyExtractor, view.heights, [view.anchor - reach, view.anchor + reach]);
           return (
             <View key={column} style={styles.column}>
@@ -91,6 +98,18 @@ export function MasonryList<T>({
       {props.ListFooterComponent}
     </ScrollView>
   );
+}
+
+/** Counts up to `length`, a step with each frame: a whole page mounted at once would hold up a scrolling finger. */
+function useFewAtATime(length: number, step: number) {
+  const [count, setCount] = useState(0);
+  useEffect(() => {
+    if (count === length) return;
+    const next = Math.min(count + step, length);
+    const frame = requestAnimationFrame(() => startTransition(() => setCount(next)));
+    return () => cancelAnimationFrame(frame);
+  }, [count, length, step]);
+  return count;
 }
 
 type Cell<T> = { key: string; item: T } | { height: number };

@@ -1,11 +1,20 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image, type ImageLoadEventData, type ImageProps, type ImageSource } from 'expo-image';
 
 /** A picture says what it shows, or is passed over by screen readers because the text beside it does. */
-type Meaning = { label: string; decorative?: never } | { decorative: true; label?: never };
+export type Meaning = { label: string; decorative?: never } | { decorative: true; label?: never };
 
-export type PictureProps = Omit<ImageProps, 'alt' | 'accessibilityLabel'>;
+export type PictureProps = Pick<
+  ImageProps,
+  'style' | 'contentFit' | 'blurRadius' | 'recyclingKey' | 'pointerEvents' | 'allowDownscaling' | 'onLoadEnd'
+> & {
+  /** An address or a file of the app. Without one the style's background shows. */
+  source?: string | number | ImageSource | null;
+  contentPosition?: 'left' | 'bottom';
+  /** For a silhouette, which is fitted in whole. */
+  tintColor?: string;
+  onLoad?: (event: Pick<ImageLoadEventData, 'source'>) => void;
+};
 
-/** Without a source its style's background shows. */
 export const Picture = ({ label = '', decorative: _, source, ...props }: PictureProps & Meaning) => (
-  <Image source={source || undefined} accessible={!!label} accessibilityLabel={label} draggable={false} {...props} />
+  <Image source={source || undefined} accessible={!!label} accessibilityLabel={label} {...props} />
 );

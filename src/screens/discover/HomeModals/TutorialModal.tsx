@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { LikePrimaryIcon, NopeFillIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
@@ -154,7 +154,7 @@ const Page3 = ({ onPress, style }: PageProps) => {
   const { color } = useTheme();
   return (
     <Page number={3} style={[styles.fill, style]} onPress={onPress}>
-      <LinearGradient
+      <Gradient
         colors={[dark, dark, dark, dark, dark, dark, dark, 'rgba(0,0,0,0.4)', clear, clear, dark]}
         style={[styles.fill, styles.centred]}
       >
@@ -175,7 +175,7 @@ const Page3 = ({ onPress, style }: PageProps) => {
             ))}
           </View>
         </View>
-      </LinearGradient>
+      </Gradient>
     </Page>
   );
 };

@@ -40,7 +40,6 @@ export const SpotCard = ({ item, isTop = true, isDragged, style }: Props) => {
           contentFit="cover"
           blurRadius={image.isShowMore ? 5 : 0}
           style={styles.photo}
-          accessible={false}
         />
       )}
       <ImageIndicator length={images.length} index={imageIndex} style={styles.indicator} />

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { GoogleMapIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -23,7 +23,7 @@ export const SpotCardFooter = ({ item, disabled, onPress }: Props) => {
   const genre = useAppSelector(({ entities }) => entities.genres[item.genre_id]);
   return (
     <Touchable dim={1} disabled={disabled} style={styles.container} onPress={onPress}>
-      <LinearGradient
+      <Gradient
         colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.3)', 'rgba(0,0,0,0.5)']}
         style={styles.gradient}
         pointerEvents="none"

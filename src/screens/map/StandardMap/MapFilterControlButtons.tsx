@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState, type ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { ClockIcon, FilterIcon, SearchLineIcon, type IconProps } from '@/components/icons';
 import { regionAround } from '@/components/map/MapArea';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
@@ -46,12 +46,7 @@ export const MapFilterControlButtons = ({ mapRef }: { mapRef: MapRef }) => {
         ))}
       </ScrollView>
       <RowColumn style={styles.buttons}>
-        <LinearGradient
-          colors={['rgba(255, 255, 255, 0)', Color.GREY_50]}
-          start={[0, 0]}
-          end={[1, 0]}
-          style={styles.fade}
-        />
+        <Gradient colors={['rgba(255, 255, 255, 0)', Color.GREY_50]} sideways style={styles.fade} />
         <IconButton
           Icon={SearchLineIcon}
           label={Translator.t('search.searchTop.areaStationSpotName')}

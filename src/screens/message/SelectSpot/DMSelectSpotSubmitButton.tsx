@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/Gradient';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -15,7 +15,7 @@ export const DMSelectSpotSubmitButton = () => {
   const { disabled, onPressSubmit } = useInjection();
   const { bottom } = useSafeAreaInsets();
   return (
-    <LinearGradient
+    <Gradient
       colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.4)']}
       pointerEvents="box-none"
       style={[styles.foot, { paddingBottom: 12 + bottom }]}
@@ -27,7 +27,7 @@ export const DMSelectSpotSubmitButton = () => {
         containerStyle={styles.button}
         onClick={onPressSubmit}
       />
-    </LinearGradient>
+    </Gradient>
   );
 };
 

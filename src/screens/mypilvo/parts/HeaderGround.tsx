@@ -1,14 +1,12 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Gradient } from '@/components/Gradient';
 import { createStyle } from '@/theme/theme';
 
 const COLORS = ['#F9E9E5', '#FCF3F0'] as const;
 
 /** Fills its parent: the ground of the profile header and of the tab bar's corners. */
-export const HeaderGround = () => (
-  <LinearGradient colors={COLORS} locations={[0.6, 1]} start={[0, 0]} end={[1, 0]} style={styles.ground} />
-);
+export const HeaderGround = () => <Gradient colors={COLORS} locations={[0.6, 1]} sideways style={styles.ground} />;
 
 /** The same behind the status bar. */
 export const StatusBarGround = () => (

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, View, type ViewStyle } from 'react-native';
 
 import { BorderButton } from '@/components/buttons/BorderButton';
+import { Gradient } from '@/components/Gradient';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -36,14 +36,14 @@ export const AddSpotHelpModal = ({ visible, onClose }: Props) => {
           <DrawnButton pointedAt text={Translator.t('addIgspot.map.submit')} color="GREY_50" style={styles.submit} />
         </Step>
       </ScrollView>
-      <LinearGradient
+      <Gradient
         pointerEvents="box-none"
         colors={['rgba(255,255,255,0)', '#fff']}
         locations={[0, 0.35]}
         style={styles.foot}
       >
         <BorderButton type="info" text="OK" containerStyle={styles.ok} onClick={onClose} />
-      </LinearGradient>
+      </Gradient>
     </Dialog>
   );
 };

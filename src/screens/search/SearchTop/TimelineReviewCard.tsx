@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { DotsVerticalIcon, FootIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
@@ -34,11 +34,11 @@ export const TimelineReviewCard = ({ review, enableImage }: Props) => {
               source={enableImage || !reviewText ? resizeImagePath(reviewImage, 400) : undefined}
               style={cardStyles.square}
             />
-            <LinearGradient colors={['transparent', 'rgba(0,0,0,.5)']} style={styles.shade}>
+            <Gradient colors={['transparent', 'rgba(0,0,0,.5)']} style={styles.shade}>
               <Text type="Sys/Caption-Emphasis" color="GREY_50" numberOfLines={1}>
                 {spotName}
               </Text>
-            </LinearGradient>
+            </Gradient>
           </View>
         )}
         <View style={cardStyles.panel}>

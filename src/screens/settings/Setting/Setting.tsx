@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { Gradient } from '@/components/Gradient';
 import { Header } from '@/components/headers/Header';
 import { HomeLineIcon } from '@/components/icons';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
@@ -36,12 +36,7 @@ export const Setting = () => {
 };
 
 const QuickGuideCard = ({ onPress }: { onPress: () => void }) => (
-  <LinearGradient
-    colors={['#FFDBD3', '#FFE898', '#DDF396']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.card}
-  >
+  <Gradient colors={['#FFDBD3', '#FFE898', '#DDF396']} sideways style={styles.card}>
     <SettingItem
       rightArrow
       Icon={HomeLineIcon}
@@ -49,7 +44,7 @@ const QuickGuideCard = ({ onPress }: { onPress: () => void }) => (
       titleType="Sys/Headline3"
       onPress={onPress}
     />
-  </LinearGradient>
+  </Gradient>
 );
 
 const styles = StyleSheet.create({

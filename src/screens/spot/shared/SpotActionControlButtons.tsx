@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { FootIcon, LikeLightIcon, LikePrimaryIcon, NopeFillIcon, ShareAppIcon } from '@/components/icons';
 import { useBottomInset } from '@/components/page/useBottomInset';
 import { Translator } from '@/i18n/Translator';
@@ -32,7 +32,7 @@ export const SpotActionControlButtons = ({ like, nope, visited, style, ...on }: 
   const { color } = useTheme();
   const LikeIcon = like ? LikeLightIcon : LikePrimaryIcon;
   return (
-    <LinearGradient
+    <Gradient
       colors={['rgba(245,241,240,0)', 'rgba(245,241,240,0.75)', 'rgb(245,241,240)']}
       style={[styles.container, style]}
     >
@@ -71,7 +71,7 @@ export const SpotActionControlButtons = ({ like, nope, visited, style, ...on }: 
       >
         <FootIcon style={[styles.smallIcon, { color: visited ? color.GREY_50 : color.NAPLES_YELLOW_500 }]} />
       </RoundButton>
-    </LinearGradient>
+    </Gradient>
   );
 };
 

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { ArrowRightIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { RowColumn } from '@/components/RowColumn';
@@ -54,11 +54,11 @@ export const Rally = () => {
       <Touchable style={styles.stores} onPress={onPressStores}>
         <View>
           <Picture decorative source={matome?.hero_image} style={styles.picture} />
-          <LinearGradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)']} style={styles.shade}>
+          <Gradient colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.7)']} style={styles.shade}>
             <Text type="Sys/Headline3" color="GREY_50">
               {matome?.title}
             </Text>
-          </LinearGradient>
+          </Gradient>
         </View>
         <RowColumn style={styles.bar}>
           <Text type="Sys/Headline3" color="GREY_50">

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackCircleButton } from '@/components/buttons/BackCircleButton';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { ArrowLeftIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
@@ -53,7 +53,7 @@ const RuvanPlayListHeader = ({ onClick }: { onClick: () => void }) => {
           source={require('@/assets/images/tie-up/ruvan/picnic.webp')}
           style={StyleSheet.absoluteFill}
         />
-        <LinearGradient colors={['rgba(255,255,255,0.42)', 'rgba(255,255,255,0.86)']} style={StyleSheet.absoluteFill} />
+        <Gradient colors={['rgba(255,255,255,0.42)', 'rgba(255,255,255,0.86)']} style={StyleSheet.absoluteFill} />
         <Centred type="Sys/Headline3">{Translator.t('matome.ruvan.ruvanLineKestrowLine')}</Centred>
         <Centred role="heading" type="Sys/Title4">
           {Translator.t('matome.ruvan.outingSpots')}

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Gradient } from '@/components/Gradient';
 import { Text } from '@/components/Text';
 
 type Props = PropsWithChildren<{
@@ -14,7 +14,7 @@ type Props = PropsWithChildren<{
 /** A band across a partner's page. Its children stand one under the other, 16 from the sides. */
 export const Section = ({ ground, title, style, children }: Props) => (
   <View style={[styles.section, typeof ground === 'string' && { backgroundColor: ground }, style]}>
-    {typeof ground === 'object' && <LinearGradient colors={ground} style={StyleSheet.absoluteFill} />}
+    {typeof ground === 'object' && <Gradient colors={ground} style={StyleSheet.absoluteFill} />}
     {!!title && (
       <Text role="heading" type="Sys/Headline1" color="GREY_900">
         {title}

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { Gradient } from '@/components/Gradient';
 import { MultiplePicturesIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { Translator } from '@/i18n/Translator';
@@ -21,7 +21,7 @@ type Props = {
 export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Props) => {
   const styles = useStyles();
   return (
-    <LinearGradient colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.5)']} style={styles.strip}>
+    <Gradient colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.5)']} style={styles.strip}>
       {images.map(({ heroImage, isShowMore }, position) => (
         <Touchable
           dim={1}
@@ -45,7 +45,7 @@ export const Thumbnails = ({ images, imageIndex, onPress, onPressShowMore }: Pro
           )}
         </Touchable>
       ))}
-    </LinearGradient>
+    </Gradient>
   );
 };
 
