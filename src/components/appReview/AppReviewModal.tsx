@@ -72,7 +72,7 @@ export const AppReviewModal = () => {
 const styles = StyleSheet.create({
   card: { alignItems: 'center', paddingVertical: 24, borderRadius: 14 },
   stars: { marginVertical: 24 },
-  star: { width: 32, height: 32, margin: 2, fontSize: 32 },
+  star: { width: 36, height: 36, padding: 2 },
   text: { fontSize: 13, color: Color.GREY_900 },
   buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, width: '100%', marginTop: 32 },
 });

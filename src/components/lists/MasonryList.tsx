@@ -46,14 +46,18 @@ export function MasonryList<T>({
   // Kept outside the state, so that measuring causes no render. The heights count from the window's next move on.
   const measured = useRef(new Map<string, number>());
   const count = useFewAtATime(data.length, numColumns);
+  // Where the window is to go next. It may still be under way.
+  const asked = useRef(0);
   const [view, setView] = useState({ anchor: 0, heights: new Map<string, number>() });
 
   const onScroll = ({ contentOffset: { y }, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    const moved = Math.abs(y - view.anchor);
-    const follow = () => setView({ anchor: y, heights: new Map(measured.current) });
-    // In between frames, unless the finger is about to outrun it.
-    if (moved > 2 * refreshOffsetInterval) follow();
-    else if (moved > refreshOffsetInterval) startTransition(follow);
+    if (Math.abs(y - asked.current) > refreshOffsetInterval) {
+      asked.current = y;
+      const follow = () => setView({ anchor: y, heights: new Map(measured.current) });
+      // In between frames, unless the finger has outrun it.
+      if (Math.abs(y - view.anchor) > 2 * refreshOffsetInterval) follow();
+      else startTransition(follow);
+    }
     // While a page is being mounted, the list counts as high as it is going to be.
     const height = contentSize.height * Math.max(1, data.length / Math.max(1, count));
     const end = height * (1 - onEndReachedThreshold);

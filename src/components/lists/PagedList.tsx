@@ -123,7 +123,7 @@ export function PagedList<T>({
 
 type RowProps<T> = { row: T[]; index: number; draw: (row: T[], index: number) => ReactNode };
 
-/** A FlatList asks for all its rows whenever its window moves, and each page slices them anew around the same items. */
+/** Each page slices all rows anew, around the same items. */
 const Row = memo(
   function Row<T>({ row, index, draw }: RowProps<T>) {
     return draw(row, index);
