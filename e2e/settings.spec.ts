@@ -228,7 +228,7 @@ test('a newcomer fills in the profile step by step', async ({ page, signedIn, se
 });
 
 test('notices lead where their links say, and reading them clears the badge', async ({ page, signedIn }) => {
-  const { button, text, row } = controls(page);
+  const { button, row } = controls(page);
   const badge = button('ホーム').getByTestId('NotificationBadge.BadgeIcon');
   await signedIn();
   await expect(badge).toBeAttached();

@@ -82,10 +82,11 @@ test('at a desk keys press boxes and scroll what was just opened, and "back" ret
   await playlist.press('Enter');
   const map = button('マップを拡大');
   await expect(map).toBeInViewport();
-  // Until the page has slid in, the focus is still on the one beneath.
-  await expect(playlist).toBeHidden();
-  await page.keyboard.press('PageDown');
-  await expect(map).not.toBeInViewport();
+  // As long as what follows the map is loading, the page is too short to scroll it away.
+  await expect(async () => {
+    await page.keyboard.press('PageDown');
+    await expect(map).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await page.goBack();
   await expect(playlist).toBeFocused();
 
