@@ -89,6 +89,7 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
   await chip('京都全エリア').click();
   await button('保存').click();
   await expect(title('京都')).toBeVisible();
+  await expect(results.first()).toContainText('京都/');
   await radio('すべて').click();
   await expect(radio(/すべて \d+/)).toBeChecked();
   expect((await allResults(page)).length).toBeGreaterThan(20);
