@@ -10,6 +10,7 @@ import {
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
+import { askPermission } from '@/platform/askPermission';
 import { isIOS } from '@/platform/device';
 import { openSettings } from '@/platform/openSettings';
 import type { Coordinates } from '@/utils/coordinates';
@@ -65,9 +66,8 @@ async function offerAccuracy() {
 export const hasLocationPermission = async () => (await getForegroundPermissionsAsync()).granted;
 
 /** iPhones ask once, for every use; the user still chooses "while using the app" there. */
-export const requestLocationPermission = async () => {
-  await (isIOS ? requestBackgroundPermissionsAsync() : requestForegroundPermissionsAsync());
-};
+export const requestLocationPermission = () =>
+  askPermission(hasLocationPermission, isIOS ? requestBackgroundPermissionsAsync : requestForegroundPermissionsAsync);
 
 /** For a feature that needs the position and has none. */
 export function showAllowLocation() {

@@ -1,4 +1,5 @@
 import {
+  getCameraPermissionsAsync,
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
@@ -6,6 +7,7 @@ import {
   type ImagePickerAsset,
 } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
+import { askPermission } from '@/platform/askPermission';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
@@ -41,9 +43,11 @@ export async function pickPhotos(limit = 1): Promise<PickedPhoto[] | null> {
   return assets?.map(convertAsset) ?? null;
 }
 
+const isCameraAllowed = async () => (await getCameraPermissionsAsync()).granted;
+
 /** Opens the camera. Null when the user cancels or doesn't allow it. */
 export async function takePhoto(): Promise<PickedPhoto[] | null> {
-  if (!(await requestCameraPermissionsAsync()).granted) return null;
+  if (!(await askPermission(isCameraAllowed, requestCameraPermissionsAsync))) return null;
   const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: isIOS ? 0.8 : 1 });
   if (assets?.[0]) void saveToPhotoLibrary(assets[0].uri);
   return assets?.map(convertAsset) ?? null;

@@ -9,6 +9,7 @@ import {
   subscribeToTopic,
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
+import { askPermission } from '@/platform/askPermission';
 import { inTurn } from '@/platform/inTurn';
 import { loadOnce } from '@/platform/loadOnce';
 
@@ -18,14 +19,13 @@ export interface PushMessage {
 
 const POST_NOTIFICATIONS = 'android.permission.POST_NOTIFICATIONS';
 
-/** Android turns a second request down while the first is on the screen. */
+/** Once in each run of the app: after a second "no" Android never asks again. */
 const askOnAndroid = loadOnce(() => PermissionsAndroid.request(POST_NOTIFICATIONS));
 
 /** From Android 13 on the user must be asked. React Native Firebase doesn't: there it always answers "authorized". */
 async function isRefusedOnAndroid() {
   if (Platform.OS !== 'android' || Platform.Version < 33) return false;
-  await askOnAndroid();
-  return !(await PermissionsAndroid.check(POST_NOTIFICATIONS));
+  return !(await askPermission(() => PermissionsAndroid.check(POST_NOTIFICATIONS), askOnAndroid));
 }
 
 /** Asks the user, at the first call, and tells whether messages are welcome. */
