@@ -93,8 +93,7 @@ test('without a network the app says so and goes on by itself', async ({ page })
   });
   await page.route(/\/(ja|gateway)\//, (route) => route.abort());
   await page.goto('/');
-  // The service is tried for some seconds first.
-  await expect(page.getByText('ネットワーク接続がありません')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText('ネットワーク接続がありません')).toBeVisible();
   await page.getByRole('button', { name: '再試行' }).click();
   await expect(page.getByText('ネットワークに接続されていません')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();

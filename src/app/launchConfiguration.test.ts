@@ -46,10 +46,29 @@ it('starts when all but the network and the service fail', async () => {
   expect(await launch()).toEqual({ version: none, maintenance: false, healthy: true, online: true });
 });
 
-it('gives up on the service after four attempts, and asks no document while offline', async () => {
-  jest.mocked(isConnected).mockResolvedValue(false);
+it('gives up on the service after four attempts, or when it never answers', async () => {
   healthcheck.mockRejectedValue(new Error());
-  expect(await launch()).toEqual({ version: none, maintenance: true, healthy: false, online: false });
+  expect(await launch()).toEqual({ version: none, maintenance: false, healthy: false, online: true });
   expect(healthcheck).toHaveBeenCalledTimes(4);
-  expect(axios.get).not.toHaveBeenCalled();
+
+  for (const request of [healthcheck, checkVersion, jest.mocked(axios.get)]) {
+    request.mockReset().mockReturnValue(new Promise(() => undefined));
+  }
+  expect(await launch()).toEqual({ version: none, maintenance: false, healthy: false, online: true });
+});
+
+it('asks nobody without a network, and blames no service for one that has gone meanwhile', async () => {
+  const offline = { version: none, maintenance: true, healthy: false, online: false };
+  jest.mocked(isConnected).mockResolvedValue(false);
+  expect(await launch()).toEqual(offline);
+  expect(healthcheck).not.toHaveBeenCalled();
+
+  jest.mocked(isConnected).mockResolvedValueOnce(true);
+  healthcheck.mockRejectedValue(new Error());
+  expect(await launch()).toMatchObject({ healthy: false, online: false });
+});
+
+it('finds the network that an Android phone gives back a moment after the return', async () => {
+  jest.mocked(isConnected).mockResolvedValueOnce(false);
+  expect(await launch()).toMatchObject({ healthy: true, online: true });
 });

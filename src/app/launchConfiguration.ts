@@ -16,17 +16,18 @@ export interface LaunchConfiguration {
 const MaintenanceStatus = { Normal: 0, Maintenance: 1 } as const;
 const UpdateStatus = { Optional: 2, Required: 3 } as const;
 
+const NO_UPDATE = { hasUpdate: false, required: false };
+
 const HEALTH_ATTEMPTS = 4;
 const HEALTH_PAUSE = 500;
+const NETWORK_PAUSE = 500;
+/** For each request and its resends: on Android one that is never answered has no end. */
+const LONGEST_WAIT = 10_000;
 
 /** Whether this version may run, and whether there is a network and a service to run on. Never fails. */
 export async function onLaunchAppConfiguration(): Promise<LaunchConfiguration> {
-  const [version, maintenance, healthy, online] = await Promise.all([
-    isUpdateNeeded(),
-    getMaintenanceStatus(),
-    launchHealthCheck(),
-    networkCheck(),
-  ]);
+  const configuration = await askAround();
+  const { version, maintenance, healthy, online } = configuration;
   logEvent('launch_config', {
     has_update: version.hasUpdate,
     required: version.required,
@@ -34,7 +35,30 @@ export async function onLaunchAppConfiguration(): Promise<LaunchConfiguration> {
     is_healthy: healthy,
     is_online: online,
   });
-  return { version, maintenance, healthy, online };
+  return configuration;
+}
+
+async function askAround(): Promise<LaunchConfiguration> {
+  // The device knows at once what the service's silence would tell late.
+  if (!(await networkCheck())) return { version: NO_UPDATE, maintenance: true, healthy: false, online: false };
+  const [version, maintenance, healthy] = await Promise.all([
+    inTime(isUpdateNeeded(), NO_UPDATE),
+    inTime(getMaintenanceStatus(), false),
+    inTime(launchHealthCheck(), false),
+  ]);
+  // The network may have gone meanwhile.
+  return { version, maintenance, healthy, online: healthy || (await networkCheck()) };
+}
+
+const inTime = <Answer>(probe: Promise<Answer>, otherwise: Answer) =>
+  Promise.race([probe, sleep(LONGEST_WAIT).then(() => otherwise)]);
+
+/** Android gives an app its network back only a moment after the return from the background. */
+async function networkCheck() {
+  const hasNetwork = () => isConnected().catch(() => false);
+  if (await hasNetwork()) return true;
+  await sleep(NETWORK_PAUSE);
+  return hasNetwork();
 }
 
 async function isUpdateNeeded() {
@@ -44,14 +68,13 @@ async function isUpdateNeeded() {
     const required = data?.status === UpdateStatus.Required;
     return { hasUpdate: required || data?.status === UpdateStatus.Optional, required };
   } catch {
-    return { hasUpdate: false, required: false };
+    return NO_UPDATE;
   }
 }
 
-/** Being offline counts as maintenance; that the document can't be read doesn't. */
+/** That the document can't be read is no maintenance. */
 async function getMaintenanceStatus() {
   try {
-    if (!(await isConnected())) return true;
     const { data } = await axios.get(maintenanceStatusUrl);
     return data?.status === MaintenanceStatus.Maintenance;
   } catch {
@@ -70,5 +93,3 @@ async function launchHealthCheck() {
   }
   return false;
 }
-
-const networkCheck = () => isConnected().catch(() => false);
