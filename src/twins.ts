@@ -8,6 +8,7 @@ export type Twins = [
   Twin<typeof import('@/components/Gradient'), typeof import('@/components/Gradient.web')>,
   Twin<typeof import('@/components/pictures/Picture'), typeof import('@/components/pictures/Picture.web')>,
   Twin<typeof import('@/i18n/tables'), typeof import('@/i18n/tables.web')>,
+  Twin<typeof import('@/platform/AppCover'), typeof import('@/platform/AppCover.web')>,
   Twin<typeof import('@/platform/AppMap'), typeof import('@/platform/AppMap.web')>,
   Twin<typeof import('@/platform/ContextMenu'), typeof import('@/platform/ContextMenu.web')>,
   Twin<typeof import('@/platform/LottiePane'), typeof import('@/platform/LottiePane.web')>,

@@ -2,8 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { type LaunchConfiguration, onLaunchAppConfiguration } from '@/app/launchConfiguration';
 import { useAppLifeCycleChangeStart } from '@/app/useAppLifeCycleChangeStart';
+import { onConnected } from '@/platform/network';
 
 jest.mock('@/app/launchConfiguration', () => ({ onLaunchAppConfiguration: jest.fn() }));
+jest.mock('@/platform/network', () => ({ onConnected: jest.fn(() => () => {}) }));
 jest.mock('@/platform/push', () => ({ requestPushPermission: async () => true }));
 jest.mock('@/platform/identity/configuration', () => ({ authConfigure: async () => undefined }));
 
@@ -31,6 +33,7 @@ beforeEach(() => {
 
 const start = () => renderHook(() => useAppLifeCycleChangeStart()).result;
 const end = (check: number, result: LaunchConfiguration) => act(async () => checks[check]?.(result));
+const connect = () => act(() => jest.mocked(onConnected).mock.lastCall?.[0]());
 const leaveAndReturn = () => act(async () => ['inactive', 'background', 'active'].forEach(changeAppState));
 
 it('opens only once the version is known, and lets an optional update wait', async () => {
@@ -57,11 +60,18 @@ it('goes by the newest check, however late an older one ends', async () => {
   expect(gate.current).toMatchObject({ initialized: true, isOnline: true, isMaintenance: false });
 });
 
-it('demands a required update after an offline start too', async () => {
+it('believes nothing that was found before a new connection, and demands a required update then too', async () => {
   const gate = start();
   await end(0, offline);
   expect(gate.current).toMatchObject({ initialized: true, isOnline: false });
-  act(() => void gate.current.retryConnection());
+  connect();
   await end(1, { ...well, version: { hasUpdate: true, required: true } });
-  expect(gate.current).toMatchObject({ isShowNewVersion: true, isForceUpdate: true });
+  expect(gate.current).toMatchObject({ isOnline: true, isShowNewVersion: true, isForceUpdate: true });
+
+  connect();
+  expect(checks).toHaveLength(2);
+  await leaveAndReturn();
+  connect();
+  await end(2, offline);
+  expect(gate.current.isOnline).toBe(true);
 });

@@ -18,15 +18,18 @@ import type { AppDispatch } from '@/store/store';
 
 const SPLASH_DELAY = 100;
 
-/** Loads what every screen needs, while the splash screen still covers the app. */
-export const useApplicationStartRunning = (dispatch: AppDispatch) => {
+/**
+ * Loads what every screen needs, while the splash screen still covers the app. Loads it again after an outage, which may
+ * have begun before all of it was there.
+ */
+export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boolean) => {
   const [startupLoadsDone, setStartupLoadsDone] = useState(false);
   const [authStatus, setAuthStatus] = useState<AuthStatus>();
   useAuthentificationListener(setAuthStatus, dispatch);
 
   useEffect(() => {
-    startupLoads(dispatch).then(() => setStartupLoadsDone(true));
-  }, [dispatch]);
+    if (!isCovered) startupLoads(dispatch).then(() => setStartupLoadsDone(true));
+  }, [dispatch, isCovered]);
 
   const authCompleted = authStatus === 'completed';
   const ready = startupLoadsDone && authCompleted;

@@ -5,11 +5,15 @@ export const isConnected = async () => (await getNetworkStateAsync()).isConnecte
 
 /** Calls the listener whenever the device gets a connection, until the returned function is called. */
 export const onConnected = (listener: () => void) => {
-  let wasConnected = false;
-  // Android also reports every change in the strength of a connection that it has.
-  const subscription = addNetworkStateListener(({ isConnected = false }) => {
-    if (isConnected && !wasConnected) listener();
-    wasConnected = isConnected;
+  let wasConnected: boolean | undefined;
+  isConnected().then(
+    (now) => (wasConnected ??= now),
+    () => undefined,
+  );
+  // An iPhone also reports at once what it has, and Android every change in the strength of a connection.
+  const subscription = addNetworkStateListener(({ isConnected: now = false }) => {
+    if (now && wasConnected === false) listener();
+    wasConnected = now;
   });
   return () => subscription.remove();
 };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { NoConnectionIcon } from '@/components/icons';
@@ -6,7 +6,7 @@ import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
-import { isConnected, onConnected } from '@/platform/network';
+import { isConnected } from '@/platform/network';
 import { hideSplash } from '@/platform/splash';
 import { createStyle, useTheme } from '@/theme/theme';
 
@@ -38,15 +38,8 @@ export const Offline = (props: Props) => {
 };
 
 const useInjection = ({ retryConnection }: Props) => {
-  const goOn = useEffectEvent(() => void retryConnection());
   useEffect(() => {
     hideSplash();
-    // The connection may have come back while the last check still ran.
-    isConnected().then(
-      (connected) => connected && goOn(),
-      () => undefined,
-    );
-    return onConnected(() => goOn());
   }, []);
 
   const onPressRetry = async () => {

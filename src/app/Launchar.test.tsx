@@ -1,0 +1,41 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import { Launchar } from '@/app/Launchar';
+import { testStore } from '@/testing/testStore';
+
+jest.mock('@/app/MainContent', () => ({ MainContent: MockForm }));
+function MockForm() {
+  const [text, setText] = useState('');
+  return <TextInput aria-label="review" value={text} onChangeText={setText} />;
+}
+
+const well = { isOnline: true, isMaintenance: false };
+
+it('closes an open app by a page that lies over it, and gives it back as it was', () => {
+  const store = testStore();
+  const gate = (state: typeof well) => (
+    <Provider store={store}>
+      <Launchar
+        {...state}
+        initialized
+        isShowNewVersion={false}
+        isForceUpdate={false}
+        retryConnection={async () => {}}
+        onPressCloseNewVersion={() => {}}
+      />
+    </Provider>
+  );
+  const { rerender } = render(gate({ ...well, isOnline: false }));
+  expect(screen.queryByLabelText('review')).toBeNull();
+
+  rerender(gate(well));
+  fireEvent.changeText(screen.getByLabelText('review'), 'A fine view');
+  rerender(gate({ isOnline: false, isMaintenance: true }));
+  screen.getByText('No network connection');
+  rerender(gate({ ...well, isMaintenance: true }));
+  screen.getByText('Now under maintenance.');
+  rerender(gate(well));
+  expect(screen.getByLabelText('review').props.value).toBe('A fine view');
+});
