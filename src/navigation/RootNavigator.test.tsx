@@ -1,8 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { addEventListener, getInitialURL } from 'expo-linking';
-import { Text } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { useAuth } from '@/platform/identity/AuthProvider';
 import { onMessageOpened, type PushMessage } from '@/platform/push';
@@ -58,9 +60,16 @@ jest.mock('@/platform/screenViewEvent', () => ({ screenViewEvent: jest.fn() }));
 jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({ authUser: null })) }));
 // Every screen shows its name and parameters.
 jest.mock('@/navigation/lazyScreen', () => ({ lazyScreen: () => MockScreen }));
+/** One of the screens has changes that aren't saved. */
+let form: { setSaving: (saving: boolean) => void; leave: () => void };
 function MockScreen() {
   const { name, params } = useRoute();
   const { goBack } = useNavigation();
+  const [saving, setSaving] = useState(false);
+  const leave = useDiscardQuestion(name === 'tessaly', saving);
+  useEffect(() => {
+    if (name === 'tessaly') form = { setSaving, leave };
+  }, [name, leave]);
   return <Text onPress={goBack}>{[name, params && JSON.stringify(params)].filter(Boolean).join(' ')}</Text>;
 }
 
@@ -194,6 +203,40 @@ test.each([
   await open(address);
   expect(told.mock.calls).toEqual(message ? [[message]] : []);
   expect(current()).toBe('app/home/main');
+});
+
+test('a link that would close a form with changes waits for the answer, and the newest one counts', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockReset();
+  const answer = (style: string) =>
+    act(async () => asked.mock.lastCall?.[2]?.find((button) => button.style === style)?.onPress?.());
+  await start();
+  await open('https://pilvo.example/tessaly1');
+  await open('https://pilvo.example/plans/other/join');
+  await answer('cancel');
+  await wait(1500);
+  expect(current()).toBe('tessaly');
+  expect(backend.Plan.joinPlanMember).not.toHaveBeenCalled();
+
+  await open('https://pilvo.example/plans/other/join');
+  await open('https://pilvo.example/mylist/abc');
+  expect(asked).toHaveBeenCalledTimes(2);
+  await answer('destructive');
+  await wait(1500);
+  expect(current()).toBe('user-page');
+  expect(backend.Plan.joinPlanMember).not.toHaveBeenCalled();
+});
+
+test('a link waits for a form that is just being saved', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockReset();
+  await start();
+  await open('https://pilvo.example/tessaly1');
+  act(() => form.setSaving(true));
+  await open('https://pilvo.example/mylist/abc');
+  expect(current()).toBe('tessaly');
+  act(() => form.leave());
+  await wait(300);
+  expect(current()).toBe('user-page');
+  expect(asked).not.toHaveBeenCalled();
 });
 
 test('a message about a chat opens its room, over the friends tab', async () => {

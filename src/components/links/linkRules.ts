@@ -20,8 +20,8 @@ export interface LinkRule {
 /** "playlist": from a playlist's description, which opens others on top of itself. "link": from outside the app. */
 export type LinkMode = 'playlist' | 'link';
 
-export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'push'>;
-type Navigate = (navigation: LinkNavigation) => void;
+export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openTab' | 'push'>;
+type Navigate = (navigation: LinkNavigation) => unknown;
 
 export const PAGE_NOT_FOUND = 'ページが見つかりませんでした';
 
@@ -46,8 +46,8 @@ type PartnerPage =
 
 const partnerPage =
   (screen: PartnerPage): Navigate =>
-  ({ navigate }) =>
-    navigate('app/search', { screen, initial: false });
+  ({ openTab }) =>
+    openTab('app/search', { screen, initial: false });
 
 const commonPage =
   (screen: 'castry-tavrin/vantreljorve/main' | 'tessaly' | 'tobisu_life/introduction'): Navigate =>
@@ -61,9 +61,8 @@ const creator =
 
 const overSearchTop =
   (open: Navigate): Navigate =>
-  (navigation) => {
-    navigation.navigate('app/search', { screen: 'app/search/main' });
-    later(TAB_DELAY, () => open(navigation));
+  async (navigation) => {
+    if (await navigation.openTab('app/search', { screen: 'app/search/main' })) later(TAB_DELAY, () => open(navigation));
   };
 
 const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
@@ -71,28 +70,28 @@ const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
   navigate('spot/main', { spotId: withId(data).id });
 };
 
-const showPlaylist = ({ navigate, push }: LinkNavigation, playlistId: number, mode?: LinkMode) => {
-  if (mode === 'playlist') push('playlists/show', { playlistId });
-  else navigate('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
-};
+const showPlaylist = ({ openTab, push }: LinkNavigation, playlistId: number, mode?: LinkMode) =>
+  mode === 'playlist'
+    ? push('playlists/show', { playlistId })
+    : openTab('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
 
 const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
   const { data } = await create().Playlist.cnvPaylistExtIdToId(extId);
-  showPlaylist(navigation, withId(data).id, mode);
+  await showPlaylist(navigation, withId(data).id, mode);
 };
 
 const plan =
   (asksTo?: 'join' | 'copy'): LinkRule['open'] =>
-  async ({ navigate }, [extId = '']) => {
+  async ({ openTab }, [extId = '']) => {
     const { id: planId } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
-    navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } });
+    if (!(await openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } }))) return;
     const params = { planId, asksTo };
-    later(TAB_DELAY, () => navigate('app/mypilvo', { screen: 'plan/main', params, initial: false }));
+    later(TAB_DELAY, () => openTab('app/mypilvo', { screen: 'plan/main', params, initial: false }));
   };
 
-const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
+const copyPlan: LinkRule['open'] = ({ openTab }, [copyPlanExtId]) =>
   later(COPY_DELAY, () =>
-    navigate('app/mypilvo', {
+    openTab('app/mypilvo', {
       screen: 'app/mypilvo/main',
       params: { copyPlanExtId, initialTab: 'plan', rand: someNumber() },
     }),
@@ -100,22 +99,22 @@ const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
 
 const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] => {
   if (!linksAreFollowedByHand) return plan('join');
-  return async ({ navigate }, [extId = '']) => {
+  return async ({ openTab }, [extId = '']) => {
     const { Plan } = create();
     const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
-    navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath });
+    if (!(await openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
     await sleep(JOIN_DELAY);
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
-    navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
+    await openTab('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
 };
 
-const userPage: LinkRule['open'] = async ({ navigate }, [webId], _mode, searchParams) => {
+const userPage: LinkRule['open'] = async ({ openTab }, [webId], _mode, searchParams) => {
   const { id } = withId((await create().User.fetchUserInfo(undefined, undefined, webId)).data);
   const initialTab = searchParams?.includes('visited') ? 'visited' : 'pilvo';
-  navigate('app/share', { screen: 'app/share/main' });
+  if (!(await openTab('app/share', { screen: 'app/share/main' }))) return;
   later(TAB_DELAY, () =>
-    navigate('app/share', {
+    openTab('app/share', {
       screen: 'user-page',
       params: { userId: id, searchParams, initialTab },
       initial: false,
@@ -182,9 +181,9 @@ export const dynamicLinkRules: LinkRule[] = [
   },
   {
     pattern: /\/plans$/,
-    open: ({ navigate }) =>
+    open: ({ openTab }) =>
       later(COPY_DELAY, () =>
-        navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
+        openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
       ),
   },
   ...planRules,

@@ -1,12 +1,15 @@
 import {
   CommonActions,
+  NavigationContainerRefContext,
   type NavigationProp,
   type RouteProp,
   StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
-import type { AppParams } from '@/navigation/stacks';
+import { useContext } from 'react';
+import { mayOpenTab } from '@/components/navigation/typedForms';
+import type { AppParams, TabName } from '@/navigation/stacks';
 
 type Destination<Name extends keyof AppParams> = {
   [Each in Name]: undefined extends AppParams[Each]
@@ -20,11 +23,21 @@ type Destination<Name extends keyof AppParams> = {
  */
 export function useAppNavigation() {
   const navigation = useNavigation<NavigationProp<AppParams>>();
+  const container = useContext(NavigationContainerRefContext);
   return {
     ...navigation,
     navigate<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
       const nested = params && 'screen' in params;
       navigation.dispatch(CommonActions.navigate(name, nested ? { ...params, pop: true } : params, { pop: true }));
+    },
+    /**
+     * For links, messages and whatever else may come while a form with changes is open: opens a screen of a tab, but asks
+     * before that closes the form. Tells whether the way was free.
+     */
+    async openTab<Name extends TabName>(name: Name, target: NonNullable<AppParams[Name]>) {
+      const isFree = await mayOpenTab(container?.getRootState(), name, target.screen);
+      if (isFree) navigation.dispatch(CommonActions.navigate(name, { ...target, pop: true }, { pop: true }));
+      return isFree;
     },
     push<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
       navigation.dispatch(StackActions.push(name, params));

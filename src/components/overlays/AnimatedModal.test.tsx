@@ -61,6 +61,18 @@ test('a modal that is wanted too late, under another screen, waits for its own a
   expect(shown()).toEqual(['update']);
 });
 
+test('an open modal goes while a link covers its screen, and returns with it', async () => {
+  open();
+  await pass(500);
+  const { navigation } = renderScreen(<Modals open={['news']} />);
+  expect(shown()).toEqual(['news']);
+  act(() => navigation.navigate('spot/main'));
+  await pass(500);
+  expect(shown()).toEqual([]);
+  act(() => navigation.goBack());
+  expect(shown()).toEqual(['news']);
+});
+
 test('the back key goes to the screen once the modal is closing', () => {
   const screenHears = jest.fn();
   const listener = DeviceEventEmitter.addListener('hardwareBackPress', screenHears);

@@ -33,7 +33,8 @@ function useIsInFront() {
 /**
  * iOS never shows a modal that is opened beside another, so each waits until the one before it is gone. A modal that
  * is rendered inside another opens on top of that one, and waits only for its own neighbours. Nor does iOS show the
- * modal of a covered screen: it gets in line once its screen is back.
+ * modal of a covered screen: it gets in line once its screen is back. One that is open when a link covers its screen
+ * goes until then too.
  */
 export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   const id = useId();
@@ -52,5 +53,5 @@ export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   }, [isInLine, id, parent]);
 
   const hasTurn = useSyncExternalStore(subscribe, () => line.find((other) => other.parent === parent)?.id === id);
-  return { id, hasTurn, endTurn };
+  return { id, hasTurn: hasTurn && isInFront, endTurn };
 }

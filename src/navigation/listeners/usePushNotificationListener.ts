@@ -15,9 +15,9 @@ export function usePushNotificationListener(ready: boolean) {
 /** The friends tab shows its first screen before the chat opens on top of it. */
 const TAB_DELAY = 200;
 
-function navigateByMessage(
+async function navigateByMessage(
   { data }: PushMessage,
-  { navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>,
+  { navigate, openTab }: Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openTab'>,
   user: Pick<MyUser, 'id' | 'auth_id'>,
 ) {
   const {
@@ -29,11 +29,11 @@ function navigateByMessage(
   if (type === 'direct-message' && userId && authId) {
     const me = String(user.id);
     const members = { [userId]: { userId, authId }, [me]: { userId: me, authId: user.auth_id } };
-    navigate('app/share', { screen: 'app/share/main' });
+    if (!(await openTab('app/share', { screen: 'app/share/main' }))) return;
     setTimeout(() => navigate('common', { screen: 'direct-message/room', params: { members } }), TAB_DELAY);
   }
   if (type === 'playlist' && playlistId) {
-    navigate('app/search', {
+    await openTab('app/search', {
       screen: 'playlists/show',
       params: { playlistId: Number(playlistId) },
       initial: false,
