@@ -32,6 +32,8 @@ export interface Pageable<R> {
     addRecords: (records: R[], query: PageQuery) => Action;
     setQuery?: (query: PageQuery) => Action;
     setError?: (message: string) => Action;
+    /** Notes that a first page has failed, whoever asked for it. The next one that comes ends this. */
+    outdate?: () => Action;
   };
 }
 
@@ -91,6 +93,7 @@ export const loadPage =
     } catch (error) {
       if (!isCurrent()) return true;
       if (actions.setError && error instanceof Error) dispatch(actions.setError(error.message));
+      if (actions.outdate && page === 1) dispatch(actions.outdate());
       return false;
     } finally {
       if (isCurrent()) {

@@ -12,9 +12,17 @@ export interface PaginatedState {
   /** The total over all pages, for a list whose replies tell it. */
   count?: number;
   error?: string;
+  /** The latest first page hasn't come: `usePaging` loads it once the list is in view. */
+  isOutdated?: boolean;
 }
 
-export const initialState = (): PaginatedState => ({ recordIds: [], loading: false, hasNext: false, page: 1 });
+export const initialState = (): PaginatedState => ({
+  recordIds: [],
+  loading: false,
+  hasNext: false,
+  page: 1,
+  isOutdated: undefined,
+});
 
 type Keys = Pick<Normalised, 'result'>;
 
@@ -84,11 +92,15 @@ export function pagedList<T extends TableName>(
     addRecords: recordsAction(`${name}/addRecords`, table),
     removeRecord: removalAction(`${name}/${removal}`, table),
     clearRecords: resetAction(`${name}/clearRecords`, name),
+    outdate: () => pages.actions.setQuery({ isOutdated: true }),
   };
   function addCases<S extends PaginatedState>(builder: ActionReducerMapBuilder<S>) {
     pages
       .addCases(builder as unknown as ActionReducerMapBuilder<PaginatedState>)
-      .addCase(actions.setRecords, setKeys)
+      .addCase(actions.setRecords, (state, action) => {
+        setKeys(state, action);
+        state.isOutdated = undefined;
+      })
       .addCase(actions.addRecords, addKeys)
       .addCase(actions.removeRecord, (state, { payload }) => {
         state.recordIds = withoutKey(state.recordIds, payload);

@@ -16,9 +16,9 @@ jest.useFakeTimers();
 const fetchPage = jest.fn<Promise<Page<string>>, [page: number]>();
 beforeEach(() => void fetchPage.mockReset());
 
-const Words = ({ search = '', loadsElsewhere = false }) => {
+const Words = ({ search = '', loadsElsewhere = false, isOutdated = false }) => {
   const { list, load } = useLocalList(fetchPage, String);
-  const paging = usePaging({ list: { ...list, loading: loadsElsewhere }, load, reloadOn: search });
+  const paging = usePaging({ list: { ...list, loading: loadsElsewhere, isOutdated }, load, reloadOn: search });
   const renderItem = (word: string) => <Text testID="word">{word}</Text>;
   return (
     <PagedList paging={paging} items={list.items} keyOf={String} renderItem={renderItem} empty={<Text>none</Text>} />
@@ -73,7 +73,7 @@ test('a list whose entries have all been removed goes on to its next page', asyn
     usePaging({ list, load: (page) => fetchPage(page).then(() => true), startsLoaded: true });
     return null;
   };
-  render(<Emptied items={['a']} />);
+  renderScreen(<Emptied items={['a']} />);
   await rest();
   expect(pagesAsked()).toEqual([]);
   screen.rerender(<Emptied items={[]} />);
@@ -138,6 +138,29 @@ test('after a failed search no page is added to the former one’s results', asy
   await reachEnd();
   expect(pagesAsked()).toEqual([1, 1]);
   expect(words()).toContain('a0');
+});
+
+test('a first page that failed is due when its list is next in view, and at once if another screen had asked for it', async () => {
+  fetchPage.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ records: screenful('a') });
+  const { navigation } = renderScreen(<Words />);
+  const leaveAndReturn = async () => {
+    act(() => navigation.navigate('spot/main'));
+    await rest();
+    act(() => navigation.goBack());
+    await rest();
+  };
+  await rest();
+  expect(pagesAsked()).toEqual([1]);
+  await leaveAndReturn();
+  await leaveAndReturn();
+  expect(pagesAsked()).toEqual([1, 1]);
+
+  fetchPage.mockRejectedValue(new Error('offline'));
+  screen.rerender(<Words isOutdated />);
+  await rest();
+  expect(pagesAsked()).toEqual([1, 1, 1]);
+  await leaveAndReturn();
+  expect(pagesAsked()).toEqual([1, 1, 1, 1]);
 });
 
 test('a failing page is not asked for again and again', async () => {

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIsInView } from '@/components/lists/tabContext';
 import { showErrorBanner } from '@/utils/AlertHelper';
 
 type Contents = { recordIds: readonly unknown[] } | { items: readonly unknown[] };
 
 interface Options {
   /** The list's state, from the store or from `useLocalList`. */
-  list: Contents & { page: number; hasNext: boolean; loading: boolean };
+  list: Contents & { page: number; hasNext: boolean; loading: boolean; isOutdated?: boolean };
   /** Fetches a page; false tells of a failure. */
   load: (page: number) => Promise<boolean>;
   /** The first page is loaded at the start, and again whenever this changes: an id, a search text. */
@@ -71,9 +72,23 @@ export function usePaging({
     if (contents.length > 0) setAttempt((last) => (last.failed ? { ...last, failed: false } : last));
   }, [contents]);
 
-  const loading = attempt.running || list.loading;
+  const hasFirstFailed = attempt.page === 1 && attempt.failed;
+  // What has failed here is not tried again at once, but when the list comes back into view.
+  const isDue = !!list.isOutdated && !attempt.running && !list.loading && !hasFirstFailed;
+  const isInView = useIsInView();
+  const retryFirst = useEffectEvent(() => {
+    if (enabled && hasFirstFailed && !running.current) void run(1);
+  });
+  useEffect(() => {
+    if (isInView) retryFirst();
+  }, [isInView]);
+  useEffect(() => {
+    if (isInView && enabled && isDue) loadFirst();
+  }, [isInView, enabled, isDue]);
+
+  const loading = attempt.running || list.loading || isDue;
   // After a failed first page the list may belong to an earlier search: nothing is added to it.
-  const canAddPage = !loading && !(attempt.page === 1 && attempt.failed);
+  const canAddPage = !loading && !hasFirstFailed;
 
   function loadMore() {
     const isNextUnderWay = running.current?.page === list.page + 1;

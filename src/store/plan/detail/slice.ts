@@ -11,7 +11,7 @@ export interface ScheduleList {
   page: number;
   hasNext: boolean;
   loading: boolean;
-  /** Another tab has loaded anew since: items may have moved from there to here. */
+  /** Its latest first page hasn't come, or another tab has loaded anew since: items may have moved from there to here. */
   isOutdated?: boolean;
 }
 
@@ -23,7 +23,13 @@ interface SchedulesState {
   otherTabData: Record<string, ScheduleList>;
 }
 
-export const emptyList = (): ScheduleList => ({ recordIds: [], page: 1, hasNext: false, loading: false });
+export const emptyList = (): ScheduleList => ({
+  recordIds: [],
+  page: 1,
+  hasNext: false,
+  loading: false,
+  isOutdated: true,
+});
 
 const initialState = (): SchedulesState => ({ allData: emptyList(), otherTabData: {} });
 
@@ -33,7 +39,7 @@ export const basicActions = {
   clear: createAction('Plan/detail/basic/clear'),
 };
 
-type Query = Pick<ScheduleList, 'page' | 'hasNext'>;
+type Query = Partial<Pick<ScheduleList, 'page' | 'hasNext' | 'isOutdated'>>;
 /** A day tab's `tabKey`. */
 type OfTab = { date: string };
 
@@ -90,8 +96,8 @@ const schedules = createReducer(initialState, (builder) =>
       Object.assign(tab(state, payload), { recordIds: payload.result, isOutdated: undefined });
     })
     .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
-    .addCase(actions.setDateQuery, (state, { payload }) => {
-      Object.assign(tab(state, payload), { page: payload.page, hasNext: payload.hasNext });
+    .addCase(actions.setDateQuery, (state, { payload: { date, ...query } }) => {
+      Object.assign(tab(state, { date }), query);
     })
     .addCase(actions.setDateLoading, (state, { payload }) => {
       tab(state, payload).loading = payload.loading;
