@@ -68,7 +68,7 @@ test('two friends write, send a photo and spots, and take a message back', async
   await demo.button('送信').dblclick();
   await expect(hana.bubbles.nth(0)).toContainText(hers);
   await expect(hana.bubbles.nth(1)).toContainText(own);
-  expect(notices.times).toBe(1);
+  await expect.poll(() => notices.times).toBe(1);
 
   await hana.text('今日は晴れ').click({ delay: 900 });
   await hana.page.getByRole('menuitem', { name: '削除' }).click();
@@ -106,6 +106,8 @@ test('each message arrives once, whatever the network does', async ({ signedIn, 
   await expect(hana.bubble('届いた？')).toBeVisible({ timeout: 60_000 });
   expect(await demo.text(NOT_SENT).count()).toBe(0);
 
+  // Asked for at once, the notices would be given up before the messages are there.
+  const notices = countRequests(demo.page, 'POST', '/notify_new_message_group');
   await demo.page.context().setOffline(true);
   await demo.say(...numbered('圏外', 3));
   await expect(demo.bubble('圏外')).toHaveCount(3);
@@ -115,6 +117,7 @@ test('each message arrives once, whatever the network does', async ({ signedIn, 
   await expect.poll(latest, { timeout: 60_000 }).toMatchObject({ latest_message: '圏内20番' });
   await demo.page.context().setOffline(false);
   await expect(hana.bubble('圏外')).toHaveCount(3);
+  await expect.poll(() => notices.times).toBe(3);
   await expect(demo.bubble('圏内20番')).toBeVisible();
 
   const sent = ['出発', ...numbered('返事なし', 3), '届いた？', ...numbered('圏内', 20), ...numbered('圏外', 3)];

@@ -137,7 +137,7 @@ test('ticks from both tabs arrive in the open chat, and a block takes the lists 
   await button('メッセージで送る').click();
   for (const name of names) await expect(chatOn(other).bubble(name)).toHaveCount(1);
   await expect(button('ホーム')).toBeVisible();
-  expect(notices.times).toBe(1);
+  await expect.poll(() => notices.times).toBe(1);
 
   await services.fault({ kind: 'fail', path: 'block', times: 1 });
   for (const fails of [true, false]) {

@@ -14,31 +14,48 @@ import { AlertHelper } from '@/utils/AlertHelper';
 export const showSendFailure = () => AlertHelper.show('error', 'メッセージの送信に失敗しました');
 
 /**
- * Nobody waits for the write: offline it lasts until the network is back, and the room shows the message meanwhile. So
- * a refusal is told from here.
+ * Tells whether the message was stored. No screen waits for that: offline it lasts until the network is back, and the
+ * room shows the message meanwhile. So a refusal is told from here.
  */
 const sendMessage =
-  (roomId: string, content: MessageContent): AppThunk<void> =>
+  (roomId: string, content: MessageContent): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
     const { id, auth_id: authId } = getState().user.user;
     const message: DmMessageDocument = { id: randomUUID(), authId, userId: String(id), deleted: false, ...content };
     const path = collections.directMessageRooms(roomId).messages();
-    openDocuments()
+    return openDocuments()
       .then((sdk) => sdk.addDoc(sdk.collection(sdk.firestore, path), withNewTimeStamp(sdk, message)))
-      .catch((error) => {
-        // "already-exists" means that Firestore repeated a write whose answer was lost: the message is there.
-        if (error?.code !== 'already-exists') dispatch(showSendFailure);
-      });
+      .then(
+        () => true,
+        (error) => {
+          // Firestore has repeated a write whose answer was lost: the message is there.
+          if (error?.code === 'already-exists') return true;
+          dispatch(showSendFailure);
+          return false;
+        },
+      );
+  };
+
+/** Asks for the partner's push message once one of the messages is there to be read, however late that is. */
+export const notifyOnceStored =
+  (
+    roomId: string,
+    partnerId: number,
+    message: string,
+    messages: readonly Promise<boolean>[],
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const stored = await Promise.all(messages);
+    if (stored.some(Boolean)) dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
   };
 
 /** Sends each as a message, in their order, and one notice for all: with the text, if one of them is a text. */
 export const sendToRoom =
   (roomId: string, partnerId: number, contents: readonly MessageContent[]): AppThunk<void> =>
   (dispatch) => {
-    if (contents.length === 0) return;
-    for (const content of contents) dispatch(sendMessage(roomId, content));
-    const message = contents.find(({ text }) => text)?.text ?? Translator.t('share.dm.spotHasBeenShared');
-    dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
+    const messages = contents.map((content) => dispatch(sendMessage(roomId, content)));
+    const notice = contents.find(({ text }) => text)?.text ?? Translator.t('share.dm.spotHasBeenShared');
+    dispatch(notifyOnceStored(roomId, partnerId, notice, messages));
   };
 
 /**
@@ -60,14 +77,18 @@ export const sendToPartner =
     }
   };
 
+/** Ends with the upload; `stored` tells of the message. False: it could not be uploaded. */
 export const sendMessageImage =
-  (roomId: string, photo: LocalFile): AppThunk<Promise<boolean>> =>
-  (dispatch) =>
-    succeeds(async () => {
+  (roomId: string, photo: LocalFile): AppThunk<Promise<false | { stored: Promise<boolean> }>> =>
+  async (dispatch) => {
+    try {
       const file = { ...photo, type: 'application/octet-stream' };
       const { uri } = await uploadImage('/api/private/dm_rooms/upload_image', file, { room_id: roomId });
-      dispatch(sendMessage(roomId, { roomId, image: uri }));
-    });
+      return { stored: dispatch(sendMessage(roomId, { roomId, image: uri })) };
+    } catch {
+      return false;
+    }
+  };
 
 export const deleteMessage =
   (roomId: string, id: string): AppThunk<Promise<boolean>> =>

@@ -2,9 +2,8 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { captureException } from '@/platform/crashReports';
 import { pickPhotos, rewritePhoto, type PickedPhoto } from '@/platform/photos';
-import { notifyNewMessageGroup } from '@/store/dmRooms/thunks';
 import { useAppDispatch } from '@/store/hooks';
-import { sendMessageImage } from '@/store/messages/thunks';
+import { notifyOnceStored, sendMessageImage } from '@/store/messages/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const MOST_PHOTOS = 10;
@@ -33,12 +32,13 @@ export function useSendPhotos(partnerId: number) {
     const send = (photo: PickedPhoto) =>
       rewritePhoto(photo).then(
         (file) => dispatch(sendMessageImage(roomId, file)),
-        () => false,
+        () => false as const,
       );
-    const sent = (await Promise.all(photos.map(send))).filter(Boolean).length;
-    const message = Translator.t('share.dm.photoHasBeenSent');
-    if (sent > 0) dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
-    if (sent < photos.length) alert(`${photos.length - sent}件の画像投稿に失敗しました`);
+    const sent = (await Promise.all(photos.map(send))).flatMap((message) => message || []);
+    const notice = Translator.t('share.dm.photoHasBeenSent');
+    const messages = sent.map(({ stored }) => stored);
+    dispatch(notifyOnceStored(roomId, partnerId, notice, messages));
+    if (sent.length < photos.length) alert(`${photos.length - sent.length}件の画像投稿に失敗しました`);
   }
 
   return {
