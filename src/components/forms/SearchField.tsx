@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { useAutoFocus } from '@/components/forms/useAutoFocus';
 import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
@@ -35,6 +36,7 @@ export const SearchField = ({
   onPressCancel,
   style,
   fieldStyle,
+  autoFocus,
   ...input
 }: Props) => {
   const styles = useStyles();
@@ -55,6 +57,7 @@ export const SearchField = ({
         <TextInput
           {...fieldProps}
           ref={refInput}
+          autoFocus={useAutoFocus(refInput, autoFocus)}
           value={value}
           accessibilityLabel={placeholder}
           placeholder={placeholder}

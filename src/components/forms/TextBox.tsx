@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { useAutoFocus } from '@/components/forms/useAutoFocus';
 import { CloseCircleIcon, SearchIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { keepsFieldFocused } from '@/platform/fieldKeyboard';
@@ -44,6 +45,7 @@ export const TextBox = ({
   customContainerStyle,
   customTextContainerStyle,
   defaultValue,
+  autoFocus,
   onChangeText,
   ...inputProps
 }: Props) => {
@@ -73,6 +75,7 @@ export const TextBox = ({
       {iconType === 'search' && <SearchIcon style={styles.searchIcon} />}
       <TextInput
         ref={input}
+        autoFocus={useAutoFocus(input, autoFocus)}
         autoCapitalize="none"
         placeholderTextColor={Color.GREY_600}
         value={text}
