@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { Alert, type AlertButton } from 'react-native';
+import { Alert, AppState, type AlertButton } from 'react-native';
+import { isAndroid } from '@/platform/device';
 
 export type { AlertButton };
 
@@ -7,7 +8,15 @@ export type { AlertButton };
 export type CloseAlert = (() => void) | void;
 
 /** The system's own dialog. Without buttons it has one with the system's label. */
-export const alert = (title: string, message?: string, buttons?: AlertButton[]): CloseAlert =>
-  Alert.alert(title, message, buttons);
+export const alert = (title: string, message?: string, buttons?: AlertButton[]): CloseAlert => {
+  const show = () => Alert.alert(title, message, buttons);
+  if (!isAndroid || AppState.currentState === 'active') return show();
+  // Android forgets what it is asked while the user is in another app, or in the photo picker.
+  const returning = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    returning.remove();
+    show();
+  });
+};
 
 export const AlertHost = (): ReactNode => null;
