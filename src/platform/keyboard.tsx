@@ -9,6 +9,9 @@ export {
   KeyboardProvider,
 } from 'react-native-keyboard-controller';
 
+/** Ends once it is gone, and what lies above it back in its place. */
+export const closeKeyboard = () => KeyboardController.dismiss();
+
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 
 /** From 0 to 1 as the keyboard opens, in step with `KeyboardAvoidingView`. On iOS the library's own value jumps. */

@@ -12,6 +12,8 @@ export const KeyboardAwareScrollView = ScrollView as unknown as typeof phone.Key
 
 export const KeyboardProvider = ({ children }: PropsWithChildren) => <>{children}</>;
 
+export const closeKeyboard = async () => undefined;
+
 export const useIsKeyboardShown = () => false;
 
 export const useKeyboardProgress = () => useSharedValue(0);

@@ -5,6 +5,8 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { CustomMessageImage, CustomMessageText } from '@/screens/message/Room/bubbles/contents';
 import { CustomMessageSpot } from '@/screens/message/Room/bubbles/CustomMessageSpot';
+import { isAndroid } from '@/platform/device';
+import { closeKeyboard } from '@/platform/keyboard';
 import type { TooltipTarget } from '@/screens/message/Room/bubbles/Tooltip';
 import { useAppSelector } from '@/store/hooks';
 import type { DmMessageRecord } from '@/store/messages/records';
@@ -28,8 +30,10 @@ export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPres
   const bubble = useRef<View>(null);
   const thumbnail = useAppSelector(({ entities }) => entities.users[partnerId]?.thumbnail);
 
-  const openTooltip = () => {
+  const openTooltip = async () => {
     if (!isOwn && !text) return;
+    // Android closes it for the menu, and the messages move down.
+    if (isAndroid) await closeKeyboard();
     bubble.current?.measureInWindow((x, top, width) => onLongPress({ message, isOwn, middle: x + width / 2, top }));
   };
 
