@@ -78,11 +78,8 @@ const styles = StyleSheet.create({
     width: SIZE,
     height: SIZE,
     borderRadius: SIZE / 2,
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: 3 },
-    shadowRadius: 2,
-    shadowOpacity: 0.2,
-    elevation: 5,
+    // Android's `elevation` would lift them over the veil of a map that loads.
+    boxShadow: '0 3px 4px rgba(0,0,0,0.2)',
   },
   icon: { width: 28, height: 28 },
 });
