@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -27,9 +27,9 @@ import { VIEWPORT_WIDTH } from '@/utils/constants';
 
 /** Congratulates on the first visit to a region. */
 export const VisitedBadgeModal = () => {
-  const { region, mypageDisabled, onClose, onPressMyPage } = useInjection();
+  const { region, mypageDisabled, onClose, onPressMyPage, onHidden } = useInjection();
   return (
-    <AnimatedModal visible={!!region} onClose={onClose}>
+    <AnimatedModal visible={!!region} onClose={onClose} onHidden={onHidden}>
       {region && (
         <BadgeCard region={region} onClose={onClose} onPressMyPage={mypageDisabled ? undefined : onPressMyPage} />
       )}
@@ -37,13 +37,11 @@ export const VisitedBadgeModal = () => {
   );
 };
 
-/** The card fades out before another screen opens. */
-const FADE = 200;
-
 function useInjection() {
   const { navigate } = useAppNavigation();
   const { regionId, mypageDisabled, closeModal } = useVisitedBadge();
   const region = useAppSelector((state) => selectSelectedRegion(state, regionId));
+  const [goesToMyPage, setGoesToMyPage] = useState(false);
 
   const onClose = () => {
     logEvent('close_visited_badge');
@@ -52,13 +50,16 @@ function useInjection() {
   const onPressMyPage = () => {
     logEvent('show_mypage');
     closeModal();
-    const rand = Math.floor(Math.random() * 1001);
-    setTimeout(
-      () => navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'visited', rand } }),
-      FADE,
-    );
+    setGoesToMyPage(true);
   };
-  return { region, mypageDisabled, onClose, onPressMyPage };
+  // An iPhone doesn't turn the pages under a modal that is still leaving.
+  const onHidden = () => {
+    if (!goesToMyPage) return;
+    setGoesToMyPage(false);
+    const rand = Math.floor(Math.random() * 1001);
+    navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'visited', rand } });
+  };
+  return { region, mypageDisabled, onClose, onPressMyPage, onHidden };
 }
 
 type CardProps = { region: RegionRecord; onClose: () => void; onPressMyPage?: () => void };
