@@ -19,6 +19,7 @@ import { KeyboardProvider } from '@/platform/keyboard';
 import { enableKeys } from '@/platform/keys';
 import { enableMouseDrag } from '@/platform/mouseDrag';
 import { hideSplash, keepSplash } from '@/platform/splash';
+import { noSheetIsOpen } from '@/platform/systemSheets';
 import { persistor, store } from '@/store/store';
 import { ThemeProvider } from '@/theme/theme';
 
@@ -36,7 +37,7 @@ routes['app/home/main'].load().catch(() => undefined);
 export const App = () => {
   const gate = useAppLifeCycleChangeStart();
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView style={styles.fill} onTouchStart={noSheetIsOpen}>
       <KeyboardProvider>
         <Provider store={store}>
           <PersistGate persistor={persistor} onBeforeLift={() => applyLanguage(store.getState().appParam.locale)}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Modal, Text } from 'react-native';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
+import { sheetOpens } from '@/platform/systemSheets';
 import { renderScreen } from '@/testing/renderScreen';
 
 const Modals = ({ open }: { open: string[] }) => (
@@ -71,6 +72,15 @@ test('an open modal goes while a link covers its screen, and returns with it', a
   expect(shown()).toEqual([]);
   act(() => navigation.goBack());
   expect(shown()).toEqual(['news']);
+});
+
+test('a modal that comes under a sheet of the system waits until that has gone', () => {
+  let hasGone = () => {};
+  act(() => void (hasGone = sheetOpens()));
+  open('guide', 'inner');
+  expect(shown()).toEqual(['guide']);
+  act(hasGone);
+  expect(shown()).toEqual(['guide', 'inner']);
 });
 
 test('the back key goes to the screen once the modal is closing', () => {

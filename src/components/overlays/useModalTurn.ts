@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useIsSheetOpen } from '@/platform/systemSheets';
 
 /** iOS takes a modal's view controller away a moment after its view, and refuses the next one until then. */
 const DISMISSAL = 80;
@@ -34,7 +35,7 @@ function useIsInFront() {
  * iOS never shows a modal that is opened beside another, so each waits until the one before it is gone. A modal that
  * is rendered inside another opens on top of that one, and waits only for its own neighbours. Nor does iOS show the
  * modal of a covered screen: it gets in line once its screen is back. One that is open when a link covers its screen
- * goes until then too.
+ * goes until then too. Beneath a sheet of the system's own none opens either.
  */
 export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
   const id = useId();
@@ -52,6 +53,8 @@ export function useModalTurn(isWanted: boolean, isOnScreen: boolean) {
     return () => setLine(line.filter((other) => other.id !== id));
   }, [isInLine, id, parent]);
 
-  const hasTurn = useSyncExternalStore(subscribe, () => line.find((other) => other.parent === parent)?.id === id);
-  return { id, hasTurn: hasTurn && isInFront, endTurn };
+  const isFirst = useSyncExternalStore(subscribe, () => line.find((other) => other.parent === parent)?.id === id);
+  const isUnderSheet = useIsSheetOpen();
+  const hasTurn = isFirst && isInFront && (isPresented || !isUnderSheet);
+  return { id, hasTurn, endTurn };
 }

@@ -1,0 +1,34 @@
+import { useSyncExternalStore } from 'react';
+import { isIOS } from '@/platform/device';
+
+const open = new Set<object>();
+const listeners = new Set<() => void>();
+const tellListeners = () => listeners.forEach((listener) => listener());
+
+/**
+ * For one of the system's own sheets: call it as the sheet opens, and the function that it gives once the sheet has gone. iOS
+ * shows no modal that is asked for meanwhile, nor ever says so.
+ */
+export function sheetOpens(): () => void {
+  if (!isIOS) return () => undefined;
+  const sheet = {};
+  open.add(sheet);
+  tellListeners();
+  return () => {
+    if (open.delete(sheet)) tellListeners();
+  };
+}
+
+/** A touch of the app proves it: some sheets that couldn't open never end. */
+export function noSheetIsOpen() {
+  if (!open.size) return;
+  open.clear();
+  tellListeners();
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export const useIsSheetOpen = () => useSyncExternalStore(subscribe, () => open.size > 0);
