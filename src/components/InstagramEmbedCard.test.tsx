@@ -15,7 +15,7 @@ it.each([
   ['https://www.instagram.com.evil.example/reel/abc', 'outside'],
   ['intent://pay', 'nowhere'],
 ])('opens %s %s', (url, where) => {
-  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue();
   const inPlace = InstagramEmbedCard({ address: '' }).props.onShouldStartLoadWithRequest({ url });
   expect(inPlace ? 'in place' : open.mock.calls.length > 0 ? 'outside' : 'nowhere').toBe(where);
 });

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text as PlatformText, type TextProps, type TextStyle } from 'react-native';
+import { Text as PlatformText, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 
 import { loadSerifFonts } from '@/platform/serifFonts';
 import type { ColorName } from '@/theme/colors';
@@ -7,7 +7,7 @@ import type { FontType } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type OwnProps = {
-  ref?: Ref<PlatformText>;
+  ref?: Ref<TextInstance>;
   /** Without one, the text has the caption's size and nothing else of it. */
   type?: FontType;
   color?: ColorName;

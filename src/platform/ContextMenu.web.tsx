@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState, type DOMAttributes } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { nameDialog } from '@/platform/browserPage';
 import type { ContextMenuProps, LongPressMenuProps } from '@/platform/ContextMenu.types';
 import { Color } from '@/theme/colors';
@@ -95,7 +95,7 @@ const Menu = ({ onClose, ...card }: MenuProps) => (
 );
 
 const Card = ({ at, title, entries, onClose }: MenuProps) => {
-  const card = useRef<View>(null);
+  const card = useRef<ViewInstance>(null);
   const [place, setPlace] = useState<{ left: number; top: number }>();
   // At the point, as far as the app's edges allow.
   useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import { useRef, useState, type DOMAttributes, type PropsWithChildren, type SyntheticEvent } from 'react';
-import { ActivityIndicator, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type RefreshControlProps } from 'react-native';
 
 import { Color } from '@/theme/colors';
 
@@ -25,7 +25,7 @@ type Props = PropsWithChildren<RefreshControlProps> & { top?: number };
 /** Lists hand over their scroll view as children. The pull that phones have built in is added around it. */
 export const Refresh = ({ refreshing, onRefresh, top = 0, progressViewOffset = 0, style, children }: Props) => {
   const { pulled, handlers } = usePull(() => refreshing || onRefresh?.());
-  const { flex = 1 } = (StyleSheet.flatten(style) ?? {}) as ViewStyle;
+  const { flex = 1 } = StyleSheet.flatten(style) ?? {};
   const progress = refreshing ? 1 : Math.min(pulled / PULL, 1);
   return (
     <div
@@ -35,7 +35,7 @@ export const Refresh = ({ refreshing, onRefresh, top = 0, progressViewOffset = 0
         flexDirection: 'column',
         position: 'relative',
         minHeight: 0,
-        flex: flex as number,
+        flex,
         userSelect: pulled > 0 ? 'none' : undefined,
       }}
     >

@@ -4,7 +4,7 @@ import { WebView } from 'react-native-webview';
 import { WebPane } from '@/platform/WebPane';
 
 it('lets a page move on the web by itself, and open outside the app only what `openUrl` takes', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const pane = render(<WebPane source={{ uri: 'https://partner.example/' }} />).UNSAFE_getByType(WebView);
   const { onShouldStartLoadWithRequest, originWhitelist, setSupportMultipleWindows } = pane.props;

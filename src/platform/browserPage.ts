@@ -7,8 +7,6 @@ export const stayOut = (_view: unknown) => {};
 
 export const inertIf = (_isInert: boolean): object => ({});
 
-export const keepListsMoving = () => {};
-
 export const keepCoveredLayouts = () => {};
 
 export const setPageLanguage = (_tag: string) => {};

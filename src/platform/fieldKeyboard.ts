@@ -14,4 +14,4 @@ export const keepsFieldFocused: object = {};
 export const growsWithText: object = {};
 
 /** Props for a chat's field: at a desk Enter sends. On phones it starts a new line. */
-export const sendsOnEnter = (_send?: () => void): Pick<TextInputProps, 'onKeyPress'> => ({});
+export const sendsOnEnter = (_send?: () => void): object => ({});

@@ -1,8 +1,8 @@
-import type { Text } from 'react-native';
+import type { TextInstance } from 'react-native';
 
 /** react-native-web has no `adjustsFontSizeToFit`. Another text gets another `ref`, and so is measured anew. */
 export const shrinkToFit = (_text: string) => ({
-  ref: (text: Text | null) => {
+  ref: (text: TextInstance | null) => {
     const element = text as HTMLElement | null;
     if (!element || element.scrollWidth <= element.clientWidth) return;
     const { style, clientWidth, scrollWidth } = element;

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Phones have no wheel. */
-export function useSidewaysWheel(_frame: RefObject<View | null>, _onTurn: (step: 'prev' | 'next') => void) {}
+export function useSidewaysWheel(_frame: RefObject<ViewInstance | null>, _onTurn: (step: 'prev' | 'next') => void) {}

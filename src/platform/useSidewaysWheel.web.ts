@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** In px: a wheel that has turned less may just be scrolling the page, a little askew. */
 const PUSH = 30;
@@ -7,7 +7,7 @@ const PUSH = 30;
 const PAUSE = 120;
 
 /** Tells when the wheel, or two fingers on a touchpad, push what is in `frame` to the side: once for each push. */
-export function useSidewaysWheel(frame: RefObject<View | null>, onTurn: (step: 'prev' | 'next') => void) {
+export function useSidewaysWheel(frame: RefObject<ViewInstance | null>, onTurn: (step: 'prev' | 'next') => void) {
   const turn = useEffectEvent(onTurn);
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement;

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** In ms. A wheel that hasn't moved for so long has come to rest. */
 const REST = 120;
@@ -10,7 +10,7 @@ const SLOP = 4;
  * Gives the wheel inside `frame` what a browser's scroll view lacks: it starts at its entry, comes to rest on one, and
  * follows a dragging mouse and the arrow keys.
  */
-export function useWheelScrolling(frame: RefObject<View | null>, index: number, entryHeight: number) {
+export function useWheelScrolling(frame: RefObject<ViewInstance | null>, index: number, entryHeight: number) {
   const scroller = useRef<HTMLElement>(undefined);
 
   useLayoutEffect(() => {

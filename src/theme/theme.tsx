@@ -35,4 +35,4 @@ export const ThemeProvider = ({ appearance = 'light', theme = 'light', children 
 export const useTheme = () => useContext(ThemeContext);
 
 /** Hands the styles back as they are; it is here so that TypeScript checks each of them where it is written. */
-export const createStyle = <T extends StyleSheet.NamedStyles<T>>(styles: T & StyleSheet.NamedStyles<T>): T => styles;
+export const createStyle: typeof StyleSheet.create = (styles) => styles;

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Pressable, type PressableProps, type StyleProp, type ViewInstance, type ViewStyle } from 'react-native';
 
 /** The ARIA attribute by which each role tells that it is chosen. Browsers accept only that one. */
 const states = {
@@ -13,7 +13,7 @@ const states = {
 };
 
 export type TouchableProps = Omit<PressableProps, 'role' | 'style' | 'accessibilityRole' | 'accessibilityLabel'> & {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** "none" for a surface that only catches taps, such as a backdrop or a card with buttons of its own. */
   role?: keyof typeof states | 'none';
   /** Its name for screen readers, where no text inside says it. */

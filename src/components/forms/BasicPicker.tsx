@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, type ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { RadioButton } from '@/components/forms/RadioButton';
@@ -79,7 +79,7 @@ const ROW_HEIGHT = 48;
 
 const ListDialog = ({ isVisible, label, options, selectedValue, onChangeValueAndroid: onEnd }: BasicPickerProps) => {
   const styles = useStyles();
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   const showSelected = (height: number) => {
     const index = options.findIndex(({ value }) => value === selectedValue);
     list.current?.scrollTo({ y: (index + 0.5) * ROW_HEIGHT - height / 2, animated: false });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { TextInput, type StyleProp, type TextInputProps, type ViewStyle } from 'react-native';
+import { TextInput, type StyleProp, type TextInputInstance, type TextInputProps, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useAutoFocus } from '@/components/forms/useAutoFocus';
 import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
@@ -41,7 +41,7 @@ export const SearchField = ({
 }: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
-  const refInput = useRef<TextInput>(null);
+  const refInput = useRef<TextInputInstance>(null);
   const { hasShownKeyboard, fieldProps } = useFieldKeyboard();
 
   const clear = () => onChangeText('');

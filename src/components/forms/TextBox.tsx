@@ -4,6 +4,7 @@ import {
   TextInput,
   View,
   type StyleProp,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -19,9 +20,9 @@ import { Color } from '@/theme/colors';
 /** In ms. A default text that comes later leaves the field as it is: the user may be typing by then. */
 const DEFAULT_TAKEN_FOR = 500;
 
-type TextBoxHandle = TextInput & {
+type TextBoxHandle = TextInputInstance & {
   setValue: (text: string) => void;
-  getInternalRef: () => TextInput | null;
+  getInternalRef: () => TextInputInstance | null;
 };
 
 type Props = Omit<TextInputProps, 'style'> & {
@@ -49,7 +50,7 @@ export const TextBox = ({
   onChangeText,
   ...inputProps
 }: Props) => {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const defaultTaken = useRef(false);
   const [text, setText] = useState(defaultValue ?? '');
 

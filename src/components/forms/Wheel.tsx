@@ -1,6 +1,6 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { useWheelScrolling } from '@/platform/useWheelScrolling';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -18,7 +18,7 @@ const ENTRY_HEIGHT = 36;
 
 /** Picks one of many numbers, and looks the same on every platform. */
 export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const index = entries.findIndex((entry) => entry.value === value);
   useWheelScrolling(frame, index, ENTRY_HEIGHT);
 

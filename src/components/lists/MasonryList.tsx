@@ -1,12 +1,20 @@
 import { startTransition, useEffect, useRef, useState, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { isCovered } from '@/components/lists/isCovered';
 import { Refresh } from '@/platform/Refresh';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
 
 type Props<T> = {
-  innerRef?: Ref<ScrollView>;
+  innerRef?: Ref<ScrollViewInstance>;
   data: readonly T[];
   keyExtractor: (item: T) => string;
   renderItem: (item: T) => ReactNode;

@@ -109,7 +109,7 @@ test('an iPhone shows the refresh of a tab at its top, since the tab view moves 
   fetchPage.mockResolvedValue({ records: [] });
   renderScreen(<TabFrame tabs={[{ name: 'words', content: <Words /> }]} renderBar={() => null} />);
   await act(() => jest.advanceTimersByTimeAsync(60));
-  render(screen.UNSAFE_getByType(FlatList).props.refreshControl!);
+  render(screen.UNSAFE_getByType(FlatList).props.refreshControl);
   expect(screen.UNSAFE_getByType(RefreshControl).props.progressViewOffset).toBe(0);
 });
 

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { ViewToken } from 'react-native';
+import type { ListViewToken } from 'react-native';
 
 /**
  * Gives a FlatList's `onViewableItemsChanged`, as a net under its `onEndReached`. FlatList looks for its end only at a
@@ -12,7 +12,7 @@ export function useLastRowInView(rowCount: number, onInView: () => void) {
     latest.current = { rowCount, onInView };
   });
   // FlatList throws if the function changes.
-  const [onChange] = useState(() => ({ changed }: { changed: ViewToken[] }) => {
+  const [onChange] = useState(() => ({ changed }: { changed: ListViewToken[] }) => {
     const { rowCount, onInView } = latest.current;
     if (changed.some(({ index, isViewable }) => isViewable && index === rowCount - 1)) onInView();
   });

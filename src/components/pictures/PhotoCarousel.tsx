@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { Carousel, type CarouselProps, type CarouselRef } from 'react-native-reanimated-carousel';
 import { useSidewaysWheel } from '@/platform/useSidewaysWheel';
 
@@ -7,7 +7,7 @@ type Props<Item> = CarouselProps<Item> & { ref?: Ref<CarouselRef> };
 
 /** The library's carousel, which otherwise turns only under a finger or a dragging mouse. */
 export const PhotoCarousel = <Item,>({ ref, ...props }: Props<Item>) => {
-  const frame = useRef<View>(null);
+  const frame = useRef<ViewInstance>(null);
   const carousel = useRef<CarouselRef>(null);
   useImperativeHandle(ref, () => carousel.current!);
   useSidewaysWheel(frame, (step) => {

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
+import { View, type LayoutChangeEvent, type ScrollViewInstance } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Dinks } from '@/screens/campaign/VantrelJorve/dinks/Dinks';
@@ -21,7 +21,7 @@ export const VantrelJorve = () => {
   useLoadOnOpen(fetchPage.vantrelJorve);
   const { width } = useAppSize();
   const { top } = useSafeAreaInsets();
-  const scroll = useRef<ScrollView>(null);
+  const scroll = useRef<ScrollViewInstance>(null);
   // Heights, not tops: a browser tells nothing of a section that only moves as data and fonts arrive above it.
   const heights = useRef(new Map<BlockName, number>());
 

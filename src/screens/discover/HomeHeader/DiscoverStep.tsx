@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewInstance } from 'react-native';
 import { useWalkthrough } from '@/components/walkthrough/WalkthroughProvider';
 
 type Props = {
@@ -13,7 +13,7 @@ type Props = {
 /** A control that the walkthrough can explain. */
 export const DiscoverStep = ({ name, order, text, active = true, children }: Props) => {
   const { registerStep, unregisterStep } = useWalkthrough();
-  const target = useRef<View>(null);
+  const target = useRef<ViewInstance>(null);
   useEffect(() => {
     if (!active) return;
     registerStep({ name, order, text, measure: () => measure(() => target.current) });
@@ -23,7 +23,7 @@ export const DiscoverStep = ({ name, order, text, active = true, children }: Pro
 };
 
 /** Tries again at each frame until the view is there. */
-const measure = (find: () => View | null) =>
+const measure = (find: () => ViewInstance | null) =>
   new Promise<{ x: number; y: number; width: number; height: number }>((resolve) => {
     const attempt = () => {
       const view = find();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ScrollViewInstance } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import type { DateItem } from '@/store/plan/records';
@@ -14,7 +14,7 @@ const TAB_WIDTH = 64;
 /** A plan without days has only the one tab, and no bar. */
 export const DayTabBar = ({ dateItems, tabIndex, onTabPress }: Props) => {
   const { width } = useAppSize();
-  const bar = useRef<ScrollView>(null);
+  const bar = useRef<ScrollViewInstance>(null);
   useEffect(() => {
     bar.current?.scrollTo({ x: Math.max(0, (tabIndex + 0.5) * TAB_WIDTH - width / 2) });
   }, [tabIndex, width]);

@@ -1,5 +1,5 @@
 import type { PropsWithChildren, Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackCircleButton } from '@/components/buttons/BackCircleButton';
@@ -18,7 +18,7 @@ export interface Frame {
 }
 
 type Props = PropsWithChildren<
-  { frame: Frame; ref?: Ref<ScrollView> } & Pick<ScrollViewProps, 'showsVerticalScrollIndicator'>
+  { frame: Frame; ref?: Ref<ScrollViewInstance> } & Pick<ScrollViewProps, 'showsVerticalScrollIndicator'>
 >;
 
 /** One long page that begins with its key visual, up under the status bar, and has the way back floating over it. */

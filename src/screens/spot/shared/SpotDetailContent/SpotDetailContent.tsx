@@ -1,6 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  View,
+  type NativeScrollEvent,
+  type ScrollViewInstance,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
 import { itemsOf } from '@/api/replies';
@@ -104,7 +111,7 @@ const useInjection = (spotId: number) => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const spot = useAppSelector((state) => selectSpot(state, spotId));
-  const scrollRef = useRef<ScrollView>(null);
+  const scrollRef = useRef<ScrollViewInstance>(null);
   const [reviews, setReviews] = useState<SpotReviewItem[]>([]);
   const [reviewImages, setReviewImages] = useState<SpotDetail['reviewImages']>([]);
   const [instagramIds, setInstagramIds] = useState<string[]>([]);

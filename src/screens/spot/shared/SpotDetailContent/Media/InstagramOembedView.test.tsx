@@ -7,7 +7,7 @@ jest.mock('@/platform/WebPane', () => ({ WebPane: jest.fn(() => null) }));
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isAndroid: true }));
 
 it('keeps the post inside, and opens of its links only what a browser, mail or phone takes', () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
   render(<InstagramOembedView id="Cx1" />);
   const { onShouldStartLoadWithRequest } = jest.mocked(WebPane).mock.lastCall![0];
   const follow = (url: string) => {
