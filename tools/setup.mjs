@@ -33,13 +33,13 @@ export function run(command, args, { quiet = false, env, cwd } = {}) {
   });
 }
 
-/** The oldest minor version of each major one that the bundler runs on. */
+/** The oldest minor version of each major one that the bundler runs on. Of 20 it says that it is unsupported. */
 const NODE = { 20: 19, 22: 13, 24: 3 };
 
 function checkNode() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major > 24 || minor >= NODE[major]) return;
-  stop(`This app needs Node 20.19, 22.13, 24.3 or later, and this is ${process.versions.node}. Install a newer one.`);
+  stop(`This app needs Node 22.13, 24.3 or later, and this is ${process.versions.node}. Install a newer one.`);
 }
 
 /** Installs the packages when they are missing or older than the lock file or a patch. */
