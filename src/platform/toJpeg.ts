@@ -6,16 +6,12 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
  * package.json has built from source for that.
  */
 export async function toJpeg(uri: string, side: number, quality: number): Promise<string> {
-  const task = ImageManipulator.manipulate(uri);
-  // The picker's measures may be those before the photo is turned upright.
-  const whole = await task.renderAsync();
-  const { width, height } = whole;
-  const isTooLarge = Math.max(width, height) > side;
-  const picture = isTooLarge
-    ? await task.resize(width > height ? { width: side } : { height: side }).renderAsync()
-    : whole;
+  // Within limits the library never holds the whole photo, which takes some 50 MB.
+  const limits = side < Infinity ? { maxWidth: side, maxHeight: side } : undefined;
+  const task = ImageManipulator.manipulate(uri, limits);
+  const picture = await task.renderAsync();
   const { uri: written } = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  // Else the pictures stay in memory until the garbage collector comes by.
-  for (const held of new Set([task, whole, picture])) held.release();
+  // Else the picture stays in memory until the garbage collector comes by.
+  for (const held of [task, picture]) held.release();
   return written;
 }
