@@ -11,9 +11,5 @@ export function AppCover({ children }: { children: ReactNode }) {
   useEffect(() => Keyboard.dismiss(), []);
   // An iPhone refuses a modal beside another one.
   if (isIOS) return <FullWindowOverlay>{children}</FullWindowOverlay>;
-  return (
-    <Modal statusBarTranslucent navigationBarTranslucent>
-      {children}
-    </Modal>
-  );
+  return <Modal>{children}</Modal>;
 }

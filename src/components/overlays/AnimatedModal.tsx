@@ -115,15 +115,7 @@ export const AnimatedModal = ({
   if (!mounted) return null;
   return (
     <Content value={content}>
-      <Modal
-        ref={nameDialog}
-        aria-label={label}
-        transparent
-        visible
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onBackKey}
-      >
+      <Modal ref={nameDialog} aria-label={label} transparent visible onRequestClose={onBackKey}>
         <GestureHandlerRootView style={styles.fill}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
             <Pressable
