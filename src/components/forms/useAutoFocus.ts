@@ -1,5 +1,5 @@
 import { useContext, useEffect, type RefObject } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { ParentModal } from '@/components/overlays/useModalTurn';
 import { isAndroid } from '@/platform/device';
 
@@ -7,7 +7,7 @@ import { isAndroid } from '@/platform/device';
 const WINDOW_OPENS = 300;
 
 /** The field's own `autoFocus`, and a later call of its `focus` where that would open no keyboard. */
-export function useAutoFocus(field: RefObject<TextInput | null>, autoFocus = false): boolean {
+export function useAutoFocus(field: RefObject<TextInputInstance | null>, autoFocus = false): boolean {
   const isLate = useContext(ParentModal) !== undefined && isAndroid;
   const focusesLate = autoFocus && isLate;
   useEffect(() => {
