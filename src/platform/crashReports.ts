@@ -25,15 +25,18 @@ export function withoutSecrets({ data, ...crumb }: Breadcrumb): Breadcrumb {
   return { ...crumb, data: Object.fromEntries(Object.entries(told).map(([key, value]) => [key, cut(value)])) };
 }
 
-/** iOS would note each request once more by itself, with its query. The types of the JavaScript side don't know this. */
-const nativeOptions = { enableNetworkBreadcrumbs: false };
-
 /** Loads Sentry, which is large: call it once the first screen is shown. */
 export const startCrashReports = async () => {
   if (!dsn || service) return;
   await afterStart;
   const loaded = await import('@sentry/react-native');
-  loaded.init({ dsn, environment: ENVIRONMENT, beforeBreadcrumb: withoutSecrets, ...nativeOptions });
+  loaded.init({
+    dsn,
+    environment: ENVIRONMENT,
+    beforeBreadcrumb: withoutSecrets,
+    // iOS would note each request once more by itself, with its query.
+    enableNetworkBreadcrumbs: false,
+  });
   service = loaded;
   waiting.forEach((call) => call(loaded));
   waiting = [];

@@ -86,8 +86,6 @@ export function SortablePhotoRow<P extends Photo>({
             activeItemOpacity={0.7}
             activeItemScale={1}
             inactiveItemOpacity={1}
-            // On Android React Native 0.86 can end the app when it updates a view that is still fading out.
-            itemExiting={null}
             renderItem={({ item }) => (
               <Card photo={item} onPress={() => setPreview(item.uri)} onRemove={() => on.onRemove(item)} />
             )}
