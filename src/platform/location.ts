@@ -13,10 +13,15 @@ import { logEvent } from '@/platform/analytics';
 import { askPermission } from '@/platform/askPermission';
 import { isIOS } from '@/platform/device';
 import { openSettings } from '@/platform/openSettings';
+import { AlertHelper } from '@/utils/AlertHelper';
 import type { Coordinates } from '@/utils/coordinates';
 import { sleep } from '@/utils/sleep';
 
 const TIME_LIMIT = 3000;
+/** The time limit, in ms, for who can't go on without a position: the first fix after a while often takes 4 to 10 s. */
+export const FIRST_FIX = 15_000;
+/** In ms, and shorter than a banner stands: a press that goes on without a sign seems to have done nothing. */
+const SIGN_OF_LIFE = 1500;
 const LARGEST_AGE = 10_000;
 
 const OPTIONS: LocationOptions & { maximumAge: number } = {
@@ -38,23 +43,27 @@ const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? la
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
   const known = recent();
   if (known) return known;
-  try {
-    const find = async () =>
-      (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? getCurrentPositionAsync(OPTIONS);
-    const position = await Promise.race([find(), sleep(timeLimit)]);
-    if (!position) return null;
-    const { latitude, longitude } = position.coords;
-    latest = { coordinates: { latitude, longitude }, arrivedAt: Date.now() };
-    return latest.coordinates;
-  } catch {
-    return null;
-  }
+  return Promise.race([find(), sleep(timeLimit)]).then(
+    (found) => found ?? null,
+    () => null,
+  );
 }
 
-/** For a press that asks where the user is. The time limit begins once a dialog is answered, whatever the answer. */
+/** Keeps what it finds, also for those who ask after the one who waited has given up. */
+async function find(): Promise<Coordinates> {
+  const position =
+    (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? (await getCurrentPositionAsync(OPTIONS));
+  const { latitude, longitude } = position.coords;
+  latest = { coordinates: { latitude, longitude }, arrivedAt: Date.now() };
+  return latest.coordinates;
+}
+
+/** For a press that needs the position. The time limit begins once a dialog is answered, whatever the answer. */
 export async function findUser(): Promise<Coordinates | null> {
   if (!recent()) await offerAccuracy().catch(() => {});
-  return getCurrentPosition(5000);
+  const tell = () => AlertHelper.show('notification', Translator.t('general.text.findingLocation'));
+  const signs = setInterval(tell, SIGN_OF_LIFE);
+  return getCurrentPosition(FIRST_FIX).finally(() => clearInterval(signs));
 }
 
 /** Android's dialog, where location accuracy is off. */
@@ -69,8 +78,12 @@ export const hasLocationPermission = async () => (await getForegroundPermissions
 export const requestLocationPermission = () =>
   askPermission(hasLocationPermission, isIOS ? requestBackgroundPermissionsAsync : requestForegroundPermissionsAsync);
 
-/** For a feature that needs the position and has none. */
-export function showAllowLocation() {
+/** For a feature that needs the position and has none: asks for the permission, if it is that which is missing. */
+export async function showAllowLocation() {
+  if (await hasLocationPermission().catch(() => false)) {
+    AlertHelper.show('error', Translator.t('general.text.locationNotFound'));
+    return;
+  }
   logEvent('gps_alert');
   alert(
     Translator.t('general.text.allowUseOfLocation'),

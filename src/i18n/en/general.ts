@@ -166,6 +166,8 @@ export const general: Messages['general'] = {
     travelPlanningApp: 'Plan App for Going out & Traveling',
     allowUseOfLocation: 'Allow the use of location information',
     findSpotNearYourCurrentLocation: 'You can find a spot near your current location.',
+    findingLocation: 'Looking for your location',
+    locationNotFound: "Your location couldn't be found",
     openSettings: 'Open "Settings"',
     includeHalfAlphaNumeric: 'Include half-width alphanumeric characters',
     llimit6chars: '6 characters or more',

@@ -164,6 +164,8 @@ export const general = {
     travelPlanningApp: 'おでかけ・旅行計画アプリ',
     allowUseOfLocation: '位置情報の利用を\n許可してください',
     findSpotNearYourCurrentLocation: '現在地から近いスポットが見つかります',
+    findingLocation: '現在地を探しています',
+    locationNotFound: '現在地が見つかりませんでした',
     openSettings: '「設定」を開く',
     includeHalfAlphaNumeric: '半角英数字を含む',
     llimit6chars: '6文字以上',

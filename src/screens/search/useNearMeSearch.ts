@@ -1,6 +1,6 @@
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent, type EventParams } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { useAppDispatch } from '@/store/hooks';
 import { actions } from '@/store/ui/search/slice';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -13,7 +13,7 @@ export function useNearMeSearch() {
 
   return (eventParams?: EventParams) =>
     oneAtATime(async () => {
-      const position = await getCurrentPosition();
+      const position = await findUser();
       if (!navigation.isFocused()) return;
       if (!position) return showAllowLocation();
       logEvent('click_near_search', eventParams);

@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem, ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
 import { itemsOf } from '@/api/replies';
-import { getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import { convertCard } from '@/store/discovery/records';
 import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
@@ -45,7 +45,7 @@ const fetchFeed =
     try {
       const params = conditions[name](getState().discovery);
       if (name === 'geometry') {
-        const position = await getCurrentPosition();
+        const position = await getCurrentPosition(FIRST_FIX);
         if (!isCurrent()) return;
         if (!position) {
           // In the middle of the deck a lost fix is no reason to take the cards away.
@@ -168,9 +168,9 @@ export const resetActiveSwipe = (): AppThunk<Promise<void>> => async (dispatch, 
   const name = feedNames[selectSearchType(getState())];
   if (!name) return;
   const { gm_rating: _, ...params } = conditions[name](getState().discovery);
-  const position = await getCurrentPosition();
-  if (name === 'geometry' && !position) return;
-  await dispatch(resetSwipe(name === 'geometry' ? { ...params, ...position } : params));
+  const position = name === 'geometry' ? await getCurrentPosition(FIRST_FIX) : undefined;
+  if (position === null) return;
+  await dispatch(resetSwipe({ ...params, ...position }));
 };
 
 const LAST_BUT_ONE_DISTANCE = 4;

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Translator } from '@/i18n/Translator';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
 import { actions as discovery } from '@/store/discovery/slice';
 import { genres } from '@/store/masters/slice';
@@ -32,7 +32,7 @@ test('near places need a position', async () => {
   expect(showAllowLocation).toHaveBeenCalled();
   expect(shownFeed()).toBe('recommend');
 
-  jest.mocked(getCurrentPosition).mockResolvedValue({ latitude: 35, longitude: 139 });
+  jest.mocked(findUser).mockResolvedValue({ latitude: 35, longitude: 139 });
   await press(/^Near$/);
   expect(shownFeed()).toBe('geometry');
   screen.getByRole('tab', { name: '30km', selected: true });
@@ -40,7 +40,7 @@ test('near places need a position', async () => {
 
 test('a position that is found late does not undo a later choice', async () => {
   let find = (_: { latitude: number; longitude: number }) => {};
-  jest.mocked(getCurrentPosition).mockReturnValue(new Promise((resolve) => (find = resolve)));
+  jest.mocked(findUser).mockReturnValue(new Promise((resolve) => (find = resolve)));
   await press(/^Near$/);
   await press(/^Tokyo$/);
   await act(async () => find({ latitude: 35, longitude: 139 }));

@@ -7,7 +7,7 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { useDistances } from '@/store/discovery/hooks';
 import { feedNames, selectSearchType } from '@/store/discovery/selectors';
@@ -89,7 +89,7 @@ const useInjection = (currentIndex: number) => {
       }
       // While the position is looked for, the user may choose another feed, or go on swiping in this one.
       const isLatestChoice = beginRequest('discovery/searchType');
-      const isPossible = type !== Geometry || (await getCurrentPosition());
+      const isPossible = type !== Geometry || (await findUser());
       if (!isLatestChoice()) return;
       if (!isPossible) {
         showAllowLocation();

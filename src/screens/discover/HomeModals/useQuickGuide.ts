@@ -1,7 +1,7 @@
 import { DiscoverySearchType } from '@/api/enums';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useWalkthrough } from '@/components/walkthrough/WalkthroughProvider';
-import { getCurrentPosition } from '@/platform/location';
+import { findUser } from '@/platform/location';
 import { logModal } from '@/screens/discover/HomeModals/useAnnouncements';
 import { actions as appParam } from '@/store/appParam/slice';
 import { actions as appTmpParam } from '@/store/appTmpParam/slice';
@@ -44,7 +44,8 @@ export function useQuickGuide(currentIndex: number) {
       dispatch(appParam.setQuickGuideEnable(false));
     },
     onPressQuickGuideNear: shortcut('near_spot', async () => {
-      const position = await getCurrentPosition();
+      const position = await findUser();
+      if (!navigation.isFocused()) return;
       dispatch(position ? search.prepareCurrentLocationSearch(position) : search.preparePopularSearch());
       const params = { reload: new Date().toISOString() };
       navigation.navigate('app/search', { screen: 'app/search/result-list', params, initial: false });

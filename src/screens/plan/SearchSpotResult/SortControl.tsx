@@ -1,9 +1,7 @@
-import { useState } from 'react';
-import { ESearchOrderWithRandomType } from '@/api/enums';
-import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { SortButton } from '@/screens/search/shared/SortButton';
 import { SortTypeModal } from '@/screens/search/shared/SortTypeModal';
+import { useSortChooser } from '@/screens/search/shared/useSortChooser';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions } from '@/store/plan/searchSpot/slice';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -12,27 +10,24 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 export const SortControl = ({ reload }: { reload: () => Promise<unknown> }) => {
   const dispatch = useAppDispatch();
   const { orderType, loading } = useAppSelector(({ plan }) => plan.searchSpot);
-  const [isOpen, setOpen] = useState(false);
+  const chooser = useSortChooser();
   const [oneAtATime] = useOneAtATime();
 
   async function sortBy(order: ESearchOrderWithRandomType) {
-    if (order === ESearchOrderWithRandomType.Near && !(await getCurrentPosition())) {
-      logEvent('gps_alert');
-      return showAllowLocation();
-    }
+    if (!(await chooser.isPossible(order))) return;
     dispatch(actions.setOrderType({ orderType: order }));
     await reload();
-    setOpen(false);
+    chooser.close();
   }
 
   return (
     <>
-      <SortButton orderType={orderType} onPress={() => setOpen(true)} />
+      <SortButton orderType={orderType} onPress={chooser.open} />
       <SortTypeModal
-        visible={isOpen}
+        visible={chooser.isOpen}
         orderType={orderType}
         onPressOrder={(order) => !loading && oneAtATime(() => sortBy(order))}
-        onPressClose={() => setOpen(false)}
+        onPressClose={chooser.close}
       />
     </>
   );

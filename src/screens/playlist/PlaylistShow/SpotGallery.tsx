@@ -3,7 +3,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import type { Paging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import { usePlaylistDetail } from '@/screens/playlist/PlaylistShow/PlaylistDetailProvider';
 import { PlaylistSpotCard } from '@/screens/playlist/PlaylistShow/PlaylistSpotCard';
 import { useAnswer } from '@/screens/playlist/PlaylistShow/useAnswer';
@@ -43,7 +43,7 @@ const useInjection = () => {
   const { name: screen, params } = useAppRoute<'playlists/show'>();
   const { playlistId, isCommonStack } = params;
   const { playlist, items } = usePlaylistDetail();
-  const position = useAnswer(() => getCurrentPosition());
+  const position = useAnswer(() => getCurrentPosition(FIRST_FIX));
   function onPressItem({ id, isIgspot }: PlaylistEntry) {
     logEvent('click_pl_spot', { playlist_id: playlistId, spot_id: id, screen });
     if (isIgspot) navigation.navigate('igspot/main', { igspotId: id, isCommonStack });

@@ -6,7 +6,7 @@ import { useTopOfNewList } from '@/components/lists/useTopOfNewList';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition, showAllowLocation } from '@/platform/location';
 import { toCardItem, type SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
 import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,7 +15,6 @@ import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { fetchItems, initOrderType } from '@/store/ui/search/thunks';
 import type { Coordinates } from '@/utils/coordinates';
-import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 const selectCardItems = createSelector(
   [
@@ -37,7 +36,6 @@ export const useInjection = () => {
   const { paging, change } = useSearching();
   const list = useTopOfNewList(search.outdated);
 
-  useReturnToForeground(() => dispatch(initOrderType()));
   useEffect(() => () => void dispatch(actions.setInstagrammable()), [dispatch]);
 
   // Further pages have the list's own spinner, and a pull has its own too. The filter searches by itself.
@@ -112,7 +110,7 @@ function useSearching() {
 function usePosition() {
   const [position, setPosition] = useState<Coordinates>();
   useEffect(() => {
-    getCurrentPosition().then((found) => found && setPosition(found));
+    getCurrentPosition(FIRST_FIX).then((found) => found && setPosition(found));
   }, []);
   return position;
 }

@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
-import { useState } from 'react';
 import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { ClockIcon } from '@/components/icons';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { RowColumn } from '@/components/RowColumn';
 import { Translator } from '@/i18n/Translator';
-import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
 import { ControlButton } from '@/screens/search/shared/ControlButton';
 import { FilterButton } from '@/screens/search/shared/FilterButton';
 import { SortButton } from '@/screens/search/shared/SortButton';
 import { SortTypeModal } from '@/screens/search/shared/SortTypeModal';
+import { useSortChooser } from '@/screens/search/shared/useSortChooser';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -69,32 +67,28 @@ export const SearchFilterControl = (props: Props) => {
 
 const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOpenNow, onPressFilter }: Props) => {
   const logClick = useClickLog();
-  const [showSortModal, setShowSortModal] = useState(false);
+  const chooser = useSortChooser();
   const [oneOrderAtATime] = useOneAtATime();
   const [oneSwitchAtATime] = useOneAtATime();
 
   const chooseOrder = async (order: ESearchOrderWithRandomType) => {
     logClick(orderEvents[order]);
     if (order !== orderType) {
-      if (order === 'near' && !(await getCurrentPosition())) {
-        logEvent('gps_alert');
-        showAllowLocation();
-        return;
-      }
+      if (!(await chooser.isPossible(order))) return;
       await onChangeOrder(order);
     }
-    setShowSortModal(false);
+    chooser.close();
   };
 
   return {
-    showSortModal,
+    showSortModal: chooser.isOpen,
     onPressSort() {
       logClick('sort_open');
-      setShowSortModal(true);
+      chooser.open();
     },
     onPressCloseSort() {
       logClick('sort_close');
-      setShowSortModal(false);
+      chooser.close();
     },
     onPressOrder(order: ESearchOrderWithRandomType) {
       if (!loading) oneOrderAtATime(() => chooseOrder(order));

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DiscoverySearchType } from '@/api/enums';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { SwipeSetting } from '@/screens/settings/SwipeSetting/SwipeSetting';
 import { actions } from '@/store/discovery/slice';
 import { actions as user, initialState } from '@/store/user/slice';
@@ -28,7 +28,7 @@ it('keeps the edits when the position is missing', async () => {
 });
 
 it('passes over a position that comes after another segment was pressed', async () => {
-  const position = hold(jest.mocked(getCurrentPosition));
+  const position = hold(jest.mocked(findUser));
   const { discovery } = open();
   await press('Near');
   await press('Tokyo');

@@ -5,7 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { actions } from '@/store/discovery/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
@@ -57,7 +57,7 @@ const useInjection = () => {
     if (type === selected) return;
     logEvent(EVENTS[type]);
     if (type === Geometry) {
-      const position = await getCurrentPosition();
+      const position = await findUser();
       if (own !== presses.current || !isOpen()) return;
       if (!position) return showAllowLocation();
     }

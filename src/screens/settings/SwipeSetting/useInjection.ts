@@ -3,7 +3,7 @@ import { DiscoverySearchType } from '@/api/enums';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { findUser, showAllowLocation } from '@/platform/location';
 import { feedNames } from '@/store/discovery/selectors';
 import { confirm, search, undo } from '@/store/discovery/thunks';
 import { followPrefecture, restartTimeline } from '@/store/home/thunks';
@@ -44,7 +44,7 @@ export function useInjection() {
 
   const save = async () => {
     if (searchType === DiscoverySearchType.Geometry) {
-      const position = await getCurrentPosition();
+      const position = await findUser();
       if (!isOpen()) return;
       if (!position) return showAllowLocation();
     }

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { ESearchOrderWithRandomType } from '@/api/enums';
-import { getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import type { AreaRecord } from '@/store/masters/records';
 import { selectArea, selectStation } from '@/store/masters/selectors';
 import { actions, results } from '@/store/plan/searchSpot/slice';
@@ -24,7 +24,7 @@ export const search =
     async function where() {
       if (orderType !== Near) return { ...base, order_type: orderType };
       const isCurrent = joinRequests(results.name);
-      const position = await getCurrentPosition();
+      const position = await getCurrentPosition(FIRST_FIX);
       if (position) return { ...base, order_type: Near, ...position };
       if (!outdated || !isCurrent()) throw new Error('No position');
       dispatch(actions.setOrderType({ orderType: New }));
@@ -63,6 +63,6 @@ export const prepareStationSearch =
 
 /** For the distances on the cards. */
 export const setCurrentPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const position = await getCurrentPosition();
+  const position = await getCurrentPosition(FIRST_FIX);
   dispatch(actions.setCurrentCoordinate({ latitude: position?.latitude, longitude: position?.longitude }));
 };

@@ -3,7 +3,7 @@ import { ESearchOrderWithRandomType } from '@/api/enums';
 import type { SearchSpotParams } from '@/api/operations/spot';
 import { itemsOf, numberOf } from '@/api/replies';
 import { logEvent } from '@/platform/analytics';
-import { getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import { pageableOf } from '@/store/foundSpots';
 import { loadPage } from '@/store/loadPage';
 import { playlistPageOf } from '@/store/playlists/records';
@@ -44,7 +44,7 @@ export const fetchItems =
 
     const request = dispatch(
       loadPage(pageableOf(SPOT_SEARCH, actions, search.count), page, async (page) => {
-        const position = needsPosition ? await getCurrentPosition() : undefined;
+        const position = needsPosition ? await getCurrentPosition(FIRST_FIX) : undefined;
         lacksPosition = position === null;
         if (lacksPosition) throw new Error('No position');
         const params = { ...paramsOf(search), latitude: position?.latitude, longitude: position?.longitude };
