@@ -19,10 +19,14 @@ export function create() {
     basePath: `${API_BASE_URL}/${languageCode}`,
     accessToken: getAccessToken,
   });
-  const group = <Group>(GroupApi: new (...settings: ConstructorParameters<typeof BaseAPI>) => Group) =>
-    new GroupApi(configuration, undefined, ApiHttpClient);
+  const group = <Group>(
+    GroupApi: new (...settings: ConstructorParameters<typeof BaseAPI>) => Group,
+    settings = configuration,
+  ) => new GroupApi(settings, undefined, ApiHttpClient);
+  /** For what is public: the start needs it, and can't wait until a token has been renewed. */
+  const asNobody = new groups.Configuration({ ...configuration, accessToken: () => '' });
   return {
-    Constant: group(groups.ConstantApi),
+    Constant: group(groups.ConstantApi, asNobody),
     General: group(groups.GeneralApi),
     IgSpot: group(groups.IgSpotApi),
     Instagram: group(groups.InstagramApi),
@@ -34,14 +38,14 @@ export function create() {
     Report: group(groups.ReportApi),
     Spot: group(groups.SpotApi),
     User: group(groups.UserApi),
-    Version: group(groups.AppVersionApi),
+    Version: group(groups.AppVersionApi, asNobody),
     // Requests about folders carry no headers of the app and are never sent again.
     MyPilvo: new groups.MypilvoApi(configuration),
     Discovery: group(groups.DiscoveryApi),
     Invitation: group(groups.InvitationCampaignApi),
     Follow: group(groups.FollowApi),
     Matching: group(groups.MatchingApi),
-    Monitor: group(groups.MonitorApi),
+    Monitor: group(groups.MonitorApi, asNobody),
     Firebase: group(groups.FirebaseApi),
     DmRoom: group(groups.DmRoomApi),
     Plan: group(groups.PlanApi),

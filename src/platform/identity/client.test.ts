@@ -19,6 +19,10 @@ let fetchIdToken: typeof import('@/platform/identity/tokens').fetchIdToken;
 
 beforeAll(async () => {
   services = await startServices();
+  // As on a phone, where Expo's `fetch` has errors of its own.
+  const { fetch } = globalThis;
+  globalThis.fetch = (...request) =>
+    fetch(...request).catch((error) => Promise.reject(new Error(`fetch failed: ${error}`)));
   mockSettings.LOCAL_SERVICES_URL = services.url;
   const { authConfigure } = await import('@/platform/identity/configuration');
   await authConfigure();
@@ -85,4 +89,17 @@ test('whoever is signed in stays so when the services start again', async () => 
   expect(await client.getCurrentUser()).toEqual(before);
   const keys = await AsyncStorage.getAllKeys();
   expect(keys).toContain('@MemoryStorage:CognitoIdentityServiceProvider.emailclient.LastAuthUser');
+});
+
+test('a renewal is sent again after a lost connection, and given up once without an answer', async () => {
+  const operation = 'GetTokensFromRefreshToken';
+  await services.fault({ kind: 'drop', operation, times: 1 });
+  expect(await fetchIdToken({ forceRefresh: true })).toBeDefined();
+
+  await services.fault({ kind: 'delay', operation, times: 1, ms: 60_000 });
+  const soon = AbortSignal.timeout(100);
+  const limit = jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(soon);
+  await expect(fetchIdToken({ forceRefresh: true })).rejects.toThrow();
+  expect(limit).toHaveBeenCalledTimes(1);
+  expect(await fetchIdToken({ forceRefresh: true })).toBeDefined();
 });

@@ -56,28 +56,38 @@ export const identityErrorName = (error: unknown) =>
   (error instanceof Error ? error.name : 'UnknownError') as IdentityErrorName | 'UnknownError';
 
 /**
- * Who is signed in on this device. Amplify's `getCurrentUser` fails where it can't renew the tokens for lack of network,
- * but that signs nobody out.
+ * Who is signed in on this device. Amplify's `getCurrentUser` would first renew the tokens: that may take long, and without
+ * a network it fails, which signs nobody out.
  */
 export async function findSignedInUser(): Promise<AuthUser | null> {
-  try {
-    return await getCurrentUser();
-  } catch (error) {
-    if (identityErrorName(error) === 'UserUnAuthenticatedException') return null;
-    const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens().catch(() => null);
-    const userId = tokens?.idToken?.payload.sub;
-    return userId ? { userId, username: tokens.username } : null;
-  }
+  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens().catch(() => null);
+  const userId = tokens?.idToken?.payload.sub;
+  return userId ? { userId, username: tokens.username } : getCurrentUser().catch(() => null);
 }
 
 /** Amplify writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
 const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');
 
-if (LOCAL_SERVICES_URL) {
-  const { fetch } = globalThis;
-  globalThis.fetch = (address, options) =>
-    fetch(typeof address === 'string' ? withoutForcedHttps(address) : address, options);
+/** Whatever needs a token waits for its renewal, and a phone would wait for an answer without end. */
+const LONGEST_WAIT = 10_000;
+
+const { fetch: send } = globalThis;
+
+/** Amplify sends again what failed with a `TypeError`, as in browsers. Expo's `fetch` fails with other errors. */
+async function askIdentityService(...[address, options]: Parameters<typeof fetch>) {
+  const signal = AbortSignal.timeout(LONGEST_WAIT);
+  try {
+    return await send(address, { ...options, signal });
+  } catch (error) {
+    throw signal.aborted ? new Error('The identity service gave no answer') : new TypeError(String(error));
+  }
 }
+
+globalThis.fetch = (input, options) => {
+  const address = LOCAL_SERVICES_URL && typeof input === 'string' ? withoutForcedHttps(input) : input;
+  const isForIdentity = new Headers(options?.headers).has('X-Amz-Target');
+  return isForIdentity ? askIdentityService(address, options) : send(address, options);
+};
 
 /** Opens the provider's sign-in. On the local services this works in the browser only. */
 export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
