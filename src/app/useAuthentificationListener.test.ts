@@ -44,6 +44,15 @@ it('restores a sign-in, and tries twice to load the user', async () => {
   expect(statuses).toEqual(['fetching', 'completed']);
 });
 
+it('holds up the start for no longer than four seconds while the identity service is silent', async () => {
+  jest.mocked(getCurrentUser).mockReturnValue(new Promise(() => undefined));
+  follow();
+  await jest.advanceTimersByTimeAsync(3999);
+  expect(statuses).toEqual(['fetching']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(statuses).toEqual(['fetching', 'completed']);
+});
+
 it('stops what still runs for a user who signs out', async () => {
   jest.mocked(getCurrentUser).mockRejectedValue(nobody);
   jest.mocked(signInToDocuments).mockRejectedValue(new Error('no network'));

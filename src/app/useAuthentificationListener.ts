@@ -18,6 +18,8 @@ export type AuthStatus = 'fetching' | 'completed';
 
 const USER_ATTEMPTS = 2;
 const USER_PAUSE = 1000;
+/** Tokens that have run out are renewed first. Whoever waits longer is offered to reload. */
+const LONGEST_RENEWAL = 4000;
 
 /** Loads whoever is signed in: at the start, and after each sign-in. */
 export const useAuthentificationListener = (onStatus: (status: AuthStatus) => void, dispatch: AppDispatch) => {
@@ -53,8 +55,9 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
 
   const restore = async () => {
     const isWanted = begin();
+    const timer = setTimeout(() => isWanted() && report('completed'), LONGEST_RENEWAL);
     try {
-      const { username } = await getCurrentUser();
+      const { username } = await getCurrentUser().finally(() => clearTimeout(timer));
       dispatch(claimUserState(username));
       logEvent('fetch', { name: 'cognito_user', status: 'success' });
       await loadUser(isWanted);
