@@ -1,6 +1,6 @@
 // Generates the native projects outside the work tree and reads them for what a build, or the app on a phone, would
 // miss. Nothing is compiled.
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { run } from '../setup.mjs';
@@ -8,6 +8,8 @@ import { firebaseFiles } from './firebaseFiles.mjs';
 
 const ios = (file) => `ios/DidorEvaRN/${file}`;
 const android = (file) => `android/app/src/main/${file}`;
+/** What Gradle is told about Expo's modules. */
+const androidModules = 'android/expo-modules.json';
 const languages = ['ja', 'en', 'ko', 'zh-Hans', 'zh-Hant'];
 
 /**
@@ -15,10 +17,16 @@ const languages = ['ja', 'en', 'ko', 'zh-Hans', 'zh-Hant'];
  * has it.
  */
 const facts = [
+  // Without it an app that Xcode 27 built ends at its start.
+  ['iOS has the life cycle of scenes', ios('Info.plist'), /\(PRODUCT_MODULE_NAME\)\.SceneDelegate</],
+  ['its scene starts React Native', ios('SceneDelegate.swift'), /class SceneDelegate: ExpoAppSceneDelegate/],
+
   ['pods are static frameworks', 'ios/Podfile.properties.json', /"ios.useFrameworks": "static"/],
   ['Firebase comes as pods, which can be linked so', 'ios/Podfile', /\$RNFirebaseDisableSPM = true/],
   ['Firebase starts on iOS', ios('AppDelegate.swift'), /FirebaseApp\.configure\(\)/],
   ['Firebase starts on Android', 'android/app/build.gradle', /com\.google\.gms\.google-services/],
+  // Its compiled form comes without what `patches/` changes.
+  ['Android compiles the image manipulator', androidModules, /"buildFromSource":\["expo-image-manipulator"\]/],
 
   ['iOS has its own maps', 'ios/Podfile', /^(?![^]*react-native-maps\/Google)[^]/],
   ['Android has no maps, and the app its own ground', android('AndroidManifest.xml'), /^(?![^]*geo\.API_KEY)[^]/],
@@ -72,7 +80,10 @@ async function untrue(facts, values) {
     for (const file of ['package.json', 'app.config.ts']) cpSync(file, join(folder, file));
     for (const name of ['node_modules', 'assets', 'src', 'tools']) symlinkSync(resolve(name), join(folder, name));
     const env = { ...firebaseFiles(folder), ...values, EXPO_OFFLINE: '1' };
-    await run('npx', ['expo', 'prebuild', '--no-install'], { quiet: true, cwd: folder, env });
+    const options = { quiet: true, cwd: folder, env };
+    await run('npx', ['expo', 'prebuild', '--no-install'], options);
+    const modules = ['expo-modules-autolinking', 'resolve', '--platform', 'android', '--json'];
+    writeFileSync(join(folder, androidModules), await run('npx', modules, options));
 
     const read = (file) => (existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '');
     return facts.filter(([, file, pattern]) => !pattern.test(read(file)));
