@@ -4,6 +4,7 @@ import type { AddressInfo, Socket } from 'node:net';
 import { changeLanguage, create } from '@/api/client';
 import { BASE_PATH } from '@/api/group';
 import { PlaylistApiParamCreator } from '@/api/groups';
+import { forgetRemovals } from '@/api/removals';
 import * as config from '@/platform/config';
 import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
 
@@ -198,6 +199,26 @@ test.each([
     answers = [...before, gone(status)];
     await expect(call()).rejects.toMatchObject({ response: { status } });
   }
+});
+
+test.each<[string, () => Promise<unknown>, sends: number]>([
+  ['leaving a plan', () => create().Plan.removePlanMember(7, { user_id: 1 }), 4],
+  ['approving a request', () => create().Follow.approveRequest({ request_id: 1 }), 4],
+  ['the deletion of a folder', () => create().MyPilvo.deleteFolder(7), 1],
+])('after an outage %s finds its own work done, but not that of another user', async (_, call, sends) => {
+  const outage = async () => {
+    answers = Array(sends).fill('cut');
+    await expect(call()).rejects.toThrow('Network Error');
+    answers = [gone(404)];
+  };
+  await outage();
+  await call();
+  answers = [gone(404)];
+  await expect(call()).rejects.toThrow('404');
+
+  await outage();
+  forgetRemovals();
+  await expect(call()).rejects.toThrow('404');
 });
 
 /** By their names, so that a new row which lacks the mark fails here. */

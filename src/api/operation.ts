@@ -6,7 +6,7 @@ export interface Operation<Call extends AnyCall = AnyCall> {
   /** One entry per argument of the call, in its order. */
   parameters: readonly Parameter[];
   isUnrepeatable?: boolean;
-  /** In answer to a resend these statuses say that the first request has done it, and only its answer was lost. */
+  /** Of a removal: in answer to another send these say that an earlier one has done it, and only its answer was lost. */
   goneStatuses?: readonly number[];
   /** Never set: carries the signature from the table to the client. */
   call?: Call;
@@ -69,6 +69,12 @@ export const putForm = define('PUT', 'form');
 export const unrepeatable = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
   ...operation,
   isUnrepeatable: true,
+});
+
+/** For an operation that takes something away although it is no DELETE. */
+export const removes = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
+  ...operation,
+  goneStatuses: [404],
 });
 
 /** For an operation that also ends the user's access, so that a resend may be forbidden instead of finding nothing. */

@@ -1,6 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios';
 import type { Configuration } from '@/api/configuration';
 import type { Operation, Parameter } from '@/api/operation';
+import { sendRemoval } from '@/api/removals';
 import { formValue } from '@/platform/formValue';
 
 /** Only for parsing paths; it never reaches the wire. */
@@ -147,15 +148,17 @@ function toPathString(url: URL): string {
 
 /** Gives the function that sends a built request, unless told otherwise through the given client and base path. */
 export function createRequestFunction(
-  { url, options }: BuiltRequest,
+  built: BuiltRequest,
   defaultClient: AxiosInstance,
   defaultBasePath: string,
   configuration?: Configuration,
 ) {
+  const { url, options } = built;
   return <Reply>(httpClient = defaultClient, basePath = defaultBasePath): Promise<AxiosResponse<Reply>> => {
     const prefix = httpClient.defaults.baseURL ? '' : (configuration?.basePath ?? basePath);
     // The body is serialised already: axios would put quotes around a text.
     const transformRequest = (data: unknown) => data;
-    return httpClient.request<Reply>({ transformRequest, ...options, url: prefix + url });
+    const send = () => httpClient.request<Reply>({ transformRequest, ...options, url: prefix + url });
+    return options.goneStatuses ? sendRemoval(built, send) : send();
   };
 }

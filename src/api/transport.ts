@@ -9,7 +9,7 @@ declare module 'axios' {
     retryCount?: number;
     /** From the operation's row: no resend follows a network error. An expired token's refusal is still followed by one. */
     isUnrepeatable?: boolean;
-    /** From the operation's row too. */
+    /** From the operation's row too: see `sendRemoval`. */
     goneStatuses?: readonly number[];
     /** An earlier send of this request ended in a network error, which may have met only its answer. */
     mayHaveArrived?: boolean;
@@ -32,10 +32,7 @@ export const ApiHttpClient = axios.create({
 // A resend passes here again when it fails, and carries the raised count in its settings.
 ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ code?: string } | undefined>) => {
   const request = error.config;
-  const { retries = 0, retryCount = 0, goneStatuses, mayHaveArrived } = request ?? {};
-  if (mayHaveArrived && error.response && goneStatuses?.includes(error.response.status)) {
-    return { ...error.response, data: {} };
-  }
+  const { retries = 0, retryCount = 0 } = request ?? {};
   if (!request || retryCount >= retries) throw error;
 
   if (error.message === 'Network Error' && !request.isUnrepeatable) {

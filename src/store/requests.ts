@@ -1,4 +1,5 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
+import { forgetRemovals } from '@/api/removals';
 import type { RecordKey, TableName } from '@/store/entities/tables';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
@@ -138,6 +139,7 @@ export const sessionThunks: ThunkMiddleware =
       if (type === USER_LOGOUT) {
         session += 1;
         changes.clear();
+        forgetRemovals();
       }
       meta?.voids?.forEach(voidRequests);
       meta?.changed?.forEach((table) => entryChanges.set(table, changesOf(table) + 1));

@@ -1,5 +1,5 @@
 import type { EFollowResult } from '@/api/enums';
-import { del, get, post, put } from '@/api/operation';
+import { del, get, post, put, removes } from '@/api/operation';
 import type { PageMeta } from '@/api/operations/shared';
 import type { ShareTypeValue } from '@/api/operations/user';
 
@@ -57,13 +57,18 @@ export interface UserPage<T> extends PageMeta {
 type Search<T> = (page: number, searchUnfollowingUsersRequest: { keyword: string }) => UserPage<T>;
 
 export const followOperations = {
-  approveRequest: put<(approveRequestRequest: { request_id: number }) => unknown>(
-    '/api/private/follows/approve_request',
-    'body:approveRequestRequest',
+  /** An answered request is gone. */
+  approveRequest: removes(
+    put<(approveRequestRequest: { request_id: number }) => unknown>(
+      '/api/private/follows/approve_request',
+      'body:approveRequestRequest',
+    ),
   ),
-  denyRequest: put<(approveRequestRequest: { request_id: number }) => unknown>(
-    '/api/private/follows/deny_request',
-    'body:approveRequestRequest',
+  denyRequest: removes(
+    put<(approveRequestRequest: { request_id: number }) => unknown>(
+      '/api/private/follows/deny_request',
+      'body:approveRequestRequest',
+    ),
   ),
   fetchFollowRequestStatus: get<() => unknown>('/api/private/follows/request_status'),
   fetchFollowRequests: get<(page: number) => UserPage<FollowRequestReply>>(

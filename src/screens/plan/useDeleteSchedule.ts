@@ -15,14 +15,13 @@ type Options = {
   onDeleted: () => void;
 };
 
-/** Gives a function that asks the user whether the item is to be deleted, and sees to it. */
+/** Gives a function that asks the user whether the item is to be deleted and sees to it, and one that doesn't ask. */
 export function useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted }: Options) {
   const dispatch = useAppDispatch();
   const showActionSheet = useActionSheet();
   const log = (name: 'click' | 'execute') => logEvent('delete_schedule', { name, plan_id: planId, sched_id: schedId });
 
   async function remove() {
-    log('execute');
     if ((await dispatch(deleteSchedule(planId, schedId))) !== 'ok') {
       return AlertHelper.show('error', Translator.t('plan.common.editPlan.deleteFailed'));
     }
@@ -32,11 +31,18 @@ export function useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted }: Op
     onDeleted();
   }
 
-  return () => {
+  function askToDelete() {
     log('click');
     const text = Translator.t('plan.top.schedulePage.deleteSchedule');
-    showActionSheet([{ text, destructive: true, onPress: () => oneAtATime(remove) }], {
+    const onPress = () =>
+      oneAtATime(() => {
+        log('execute');
+        return remove();
+      });
+    showActionSheet([{ text, destructive: true, onPress }], {
       title: Translator.t('plan.top.schedulePage.confirmDelete'),
     });
-  };
+  }
+
+  return { askToDelete, remove };
 }

@@ -10,7 +10,12 @@ import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAcces
 import { useDeleteSchedule } from '@/screens/plan/useDeleteSchedule';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkPlanPermission, dropSchedule } from '@/store/plan/detail/thunks';
-import { checkRecentlyVisitor, existsSchedule, type RecentEditor } from '@/store/plan/scheduleDetail/thunks';
+import {
+  checkRecentlyVisitor,
+  existsSchedule,
+  isDeletedByUser,
+  type RecentEditor,
+} from '@/store/plan/scheduleDetail/thunks';
 import { selectPlan } from '@/store/plan/selectors';
 import { createStyle } from '@/theme/theme';
 import { showErrorBanner } from '@/utils/AlertHelper';
@@ -40,7 +45,8 @@ const useInjection = () => {
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId);
   const [oneAtATime] = useOneAtATime();
-  const askToDelete = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted: navigation.goBackIfHere });
+  const onDeleted = navigation.goBackIfHere;
+  const { askToDelete, remove } = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted });
   const ids = { plan_id: planId, sched_id: schedId };
 
   function alertDeleted() {
@@ -61,7 +67,7 @@ const useInjection = () => {
     }
     const existence = await dispatch(existsSchedule(planId, schedId));
     if (!navigation.isFocused()) return false;
-    if (existence === 'refused') alertDeleted();
+    if (existence === 'refused') await ((await isDeletedByUser(planId, schedId)) ? remove() : alertDeleted());
     if (existence === 'failed') showErrorBanner();
     return existence === 'ok';
   }

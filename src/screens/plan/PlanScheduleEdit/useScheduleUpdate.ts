@@ -99,7 +99,8 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
     navigation.goBack();
     goBackIfDelete?.();
   }
-  const onPressDelete = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted: () => finish(closeWithItemPage) });
+  const onDeleted = () => finish(closeWithItemPage);
+  const { askToDelete } = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted });
 
-  return { initialized, saving, onPressSave: () => oneAtATime(() => save(false)), onPressDelete };
+  return { initialized, saving, onPressSave: () => oneAtATime(() => save(false)), onPressDelete: askToDelete };
 }

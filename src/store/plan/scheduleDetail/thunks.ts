@@ -1,5 +1,7 @@
 import { create } from '@/api/client';
 import { failureOf } from '@/api/failure';
+import { PlanApiParamCreator } from '@/api/groups';
+import { isUnanswered } from '@/api/removals';
 import { recordOf, textOf } from '@/api/replies';
 import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { actions } from '@/store/plan/scheduleDetail/actions';
@@ -33,6 +35,10 @@ export const deleteSchedule =
       const { plan } = (await create().Plan.deleteSchedule(planId, schedId)).data;
       if (plan) await dispatch(changePlan(async () => plan, actions.setPlanRecords));
     });
+
+/** Whether the user has deleted the item, and only the answer was lost. For one that no longer exists. */
+export const isDeletedByUser = async (planId: number, schedId: number) =>
+  isUnanswered(await PlanApiParamCreator().deleteSchedule(planId, schedId));
 
 /** Another member, who opened the item's editor a short while ago. */
 export interface RecentEditor {

@@ -1,0 +1,37 @@
+import { isAxiosError, type AxiosResponse } from 'axios';
+import { mayHaveArrived } from '@/api/failure';
+import type { BuiltRequest } from '@/api/request';
+
+/** What the user has removed without ever learning that it worked. */
+let unanswered = new Set<string>();
+
+const keyOf = ({ url, options: { method, data } }: BuiltRequest) => [method, url, data].join(' ');
+
+export const isUnanswered = (removal: BuiltRequest) => unanswered.has(keyOf(removal));
+
+/** For a logout. Removals still under way are forgotten with the rest. */
+export const forgetRemovals = () => void (unanswered = new Set());
+
+/** Sends a removal. "Gone" means done where it has been sent before, be it by the client or by the user. */
+export async function sendRemoval<Reply>(
+  removal: BuiltRequest,
+  send: () => Promise<AxiosResponse<Reply>>,
+): Promise<AxiosResponse<Reply>> {
+  const memory = unanswered;
+  const key = keyOf(removal);
+  try {
+    const reply = await send();
+    memory.delete(key);
+    return reply;
+  } catch (error) {
+    if (!isAxiosError(error)) throw error;
+    const { response, config } = error;
+    if (!response || mayHaveArrived(error)) {
+      memory.add(key);
+      throw error;
+    }
+    const wasSent = memory.delete(key) || config?.mayHaveArrived;
+    if (wasSent && removal.options.goneStatuses?.includes(response.status)) return { ...response, data: {} as Reply };
+    throw error;
+  }
+}
