@@ -1,17 +1,28 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Calls back whenever the user returns to the app. `withFocus`, on Android only, waits for its window's focus. */
-export function useReturnToForeground(callback: () => void, { withFocus = false } = {}) {
+interface Options {
+  /** On Android only: waits for the window's focus. */
+  withFocus?: boolean;
+  /** Leaves out what merely interrupts an iPhone's app: a question of the system, a call, the shade. */
+  fromElsewhere?: boolean;
+}
+
+/** Calls back whenever the user returns to the app. */
+export function useReturnToForeground(
+  callback: () => void,
+  { withFocus = false, fromElsewhere = false }: Options = {},
+) {
   const onReturn = useEffectEvent(callback);
   useEffect(() => {
     let last = AppState.currentState;
     const listener = withFocus
       ? AppState.addEventListener('focus', () => onReturn())
       : AppState.addEventListener('change', (state) => {
-          if (state === 'active' && (last === 'inactive' || last === 'background')) onReturn();
+          const wasAway = last === 'background' || (last === 'inactive' && !fromElsewhere);
+          if (state === 'active' && wasAway) onReturn();
           last = state;
         });
     return () => listener.remove();
-  }, [withFocus]);
+  }, [withFocus, fromElsewhere]);
 }

@@ -30,7 +30,8 @@ export function useClipboardImport() {
   const onReturn = () => {
     if (navigation.isFocused()) oneAtATime(importCopiedPost);
   };
-  // Android's clipboard reads as empty until the app's window has the focus, which comes after the foreground.
-  useReturnToForeground(onReturn, { withFocus: isAndroid });
+  // Android's clipboard reads as empty until the app's window has the focus, which comes after the foreground. An iPhone
+  // asks the user before it is read, and would be asked again by the return from that question.
+  useReturnToForeground(onReturn, { withFocus: isAndroid, fromElsewhere: true });
   return loading;
 }
