@@ -13,8 +13,9 @@ import {
   fetchStations,
 } from '@/store/masters/thunks';
 import { fetchRouteGroups, fetchStations as fetchBusStations } from '@/store/qorvanBusStations/thunks';
+import type { ForEveryUser } from '@/store/requests';
 import { initialize as initializeSearchHistories } from '@/store/searchHistories/thunks';
-import type { AppDispatch } from '@/store/store';
+import type { AppDispatch, AppThunk } from '@/store/store';
 
 const SPLASH_DELAY = 100;
 
@@ -42,7 +43,10 @@ export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boo
   return { loading: !ready };
 };
 
-/** Each load deals with its own failure: one that fails only leaves its list as it was. */
+/**
+ * Each load deals with its own failure: one that fails only leaves its list as it was. A start without a sign-in counts as a
+ * logout, so what the splash screen waits for has to outlive one.
+ */
 async function startupLoads(dispatch: AppDispatch) {
   dispatch(initializeSearchHistories());
   dispatch(initializeAppParam());
@@ -50,12 +54,13 @@ async function startupLoads(dispatch: AppDispatch) {
   dispatch(fetchStations());
   dispatch(fetchBusStations());
   dispatch(fetchRouteGroups());
-  await Promise.all([
-    dispatch(fetchRegions()),
-    dispatch(fetchAreas()),
-    dispatch(fetchGenres()),
-    dispatch(fetchServerSetting()),
-    dispatch(fetchPlanCoverImages()),
-    dispatch(fetchCurrencies()),
-  ]);
+  const awaited: ForEveryUser<AppThunk<Promise<unknown>>>[] = [
+    fetchRegions(),
+    fetchAreas(),
+    fetchGenres(),
+    fetchServerSetting(),
+    fetchPlanCoverImages(),
+    fetchCurrencies(),
+  ];
+  await Promise.all(awaited.map((load) => dispatch(load)));
 }

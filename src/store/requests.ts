@@ -116,13 +116,12 @@ export function inTurn<Reply>(list: string, send: () => Promise<Reply>): Promise
   return sent;
 }
 
-const forEveryUser = new WeakSet<object>();
+/** What `outliveSession` gives: whoever waits for such a thunk gets its result also after a logout. */
+export type ForEveryUser<Thunk> = Thunk & { readonly isForEveryUser: true };
 
 /** For a thunk that loads what every user shares, such as master data: it goes on through a logout. */
-export function outliveSession<Thunk extends object>(thunk: Thunk): Thunk {
-  forEveryUser.add(thunk);
-  return thunk;
-}
+export const outliveSession = <Thunk extends object>(thunk: Thunk): ForEveryUser<Thunk> =>
+  Object.assign(thunk, { isForEveryUser: true } as const);
 
 const never = () => new Promise<never>(() => undefined);
 
@@ -145,7 +144,7 @@ export const sessionThunks: ThunkMiddleware =
       meta?.changed?.forEach((table) => entryChanges.set(table, changesOf(table) + 1));
       return next(action);
     }
-    if (forEveryUser.has(action)) return action(dispatch, getState, undefined);
+    if ('isForEveryUser' in action) return action(dispatch, getState, undefined);
 
     let isSameSession = sameSession();
     const result: unknown = action(
