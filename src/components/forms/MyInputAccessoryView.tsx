@@ -8,7 +8,10 @@ import { Color } from '@/theme/colors';
 /** For a field's `inputAccessoryViewID`. */
 export const InputAccessoryType = { DONE: 'IAV_DONE' } as const;
 
-/** A bar that closes an iPhone's keyboard, for fields in which the return key adds a line. It stands after its field. */
+/**
+ * A bar that closes an iPhone's keyboard, for fields in which the return key adds a line. It stands after its field.
+ * React Native is going to drop its view, but has no other yet that belongs to a field.
+ */
 export const MyInputAccessoryView = () =>
   isIOS && (
     <InputAccessoryView nativeID={InputAccessoryType.DONE}>
