@@ -3,7 +3,7 @@ import { addEventListener, getInitialURL } from 'expo-linking';
 /** The address that started the app. */
 export const getLaunchingAddress = (): Promise<string | null> => getInitialURL();
 
-/** Forgets that address once it has been followed. A phone does so by itself. */
+/** Forgets that address once it has been followed. Phones do so at the next start, Android by `withFreshIntent`. */
 export const forgetLaunchingAddress = (): void => {};
 
 /** Addresses that the system hands to the running app. */

@@ -42,6 +42,11 @@ const facts = [
   ],
   ['that icon is there', android('res/drawable/notification_icon.xml'), /<vector/],
   ['its colour is there', android('res/values/colors.xml'), /"notification_icon_color"/],
+  [
+    'Android opens with a new link or message, and with no old one',
+    android('java/com/example/pilvo/MainActivity.kt'),
+    /import android\.content\.Intent\n[^]* setIntent\(intent\)\n[^]* setIntent\(Intent\(\)\)\n/,
+  ],
   ['Android backs up no storage, which holds the sign-in', android('AndroidManifest.xml'), /allowBackup="false"/],
 
   ...['Regular', 'SemiBold'].flatMap((weight) => [
