@@ -1,5 +1,6 @@
 import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
+import { sitePathStarts } from './src/components/links/sitePaths';
 import { settingNames } from './src/platform/settingNames';
 import { permissionLocales, permissionTexts } from './tools/native/permissionTexts';
 
@@ -56,7 +57,11 @@ const config: ExpoConfig = {
     intentFilters: linkDomains.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
-      data: [{ scheme: 'https', host }],
+      // Every address on the domain of the dynamic links is one.
+      data:
+        host === env.DYNAMIC_LINK_DOMAIN
+          ? [{ scheme: 'https', host }]
+          : sitePathStarts.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
       category: ['BROWSABLE', 'DEFAULT'],
     })),
   },

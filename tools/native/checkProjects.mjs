@@ -74,7 +74,9 @@ const factsWithValues = [
   ['iOS has the maps key', ios('AppDelegate.swift'), /provideAPIKey\("ios-maps-key"\)/],
   ['Android has the maps key', android('AndroidManifest.xml'), /geo\.API_KEY" android:value="android-maps-key"/],
   ['links open the app on iOS', ios('DidorEvaRN.entitlements'), /<string>applinks:pilvo\.test</],
-  ['links open the app on Android', android('AndroidManifest.xml'), /android:host="pilvo\.test"/],
+  ['links open the app on Android', android('AndroidManifest.xml'), /"pilvo\.test" android:pathPrefix="\/users\/"/],
+  // They would come back to the app when it opens them in the browser.
+  ['links to pages without a screen do not', android('AndroidManifest.xml'), /^(?![^]*"pilvo\.test"\/>)[^]/],
 ];
 
 /** Gives those of the facts that the projects made of these build values don't show. */

@@ -1,5 +1,6 @@
 import { create } from '@/api/client';
 import { withId } from '@/api/replies';
+import { sitePaths } from '@/components/links/sitePaths';
 import type { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { USER_IDS } from '@/platform/config';
@@ -123,43 +124,42 @@ const userPage: LinkRule['open'] = async ({ openTab }, [webId], _mode, searchPar
 };
 
 const planRules: LinkRule[] = [
-  { pattern: /\/plans\/([a-z0-9]+)$/, open: plan(), notFound: 'しおりが見つかりませんでした' },
-  { pattern: /\/plans\/([a-z0-9]+)\/download_to_app$/, open: linksAreFollowedByHand ? copyPlan : plan('copy') },
+  { pattern: sitePaths.plan, open: plan(), notFound: 'しおりが見つかりませんでした' },
+  { pattern: sitePaths.planToCopy, open: linksAreFollowedByHand ? copyPlan : plan('copy') },
 ];
-const joinPattern = /\/plans\/([a-z0-9]+)\/join$/;
 
 const tobisuLife = overSearchTop(creator(USER_IDS.tobisuLife));
 const featuredRules: LinkRule[] = [
-  { pattern: /\/(?:home\/playlists\/tobisu|tobisu_life)$/, open: tobisuLife },
-  { pattern: /\/tobisu_life\/introduction$/, open: overSearchTop(commonPage('tobisu_life/introduction')) },
+  { pattern: sitePaths.tobisuLife, open: tobisuLife },
+  { pattern: sitePaths.tobisuLifeIntroduction, open: overSearchTop(commonPage('tobisu_life/introduction')) },
   {
-    pattern: /\/(?:ruvan-matome|search\/playlists\/ruvan)$/,
+    pattern: sitePaths.ruvan,
     open: overSearchTop(partnerPage('app/search/playlists/ruvan')),
   },
 ];
 
 /** Pages of the product's web site by their paths. The first match counts. */
 export const webPathRules: LinkRule[] = [
-  { pattern: /\/spots\/([a-zA-Z0-9]+)$/, open: spot },
-  { pattern: /\/matome\/([a-zA-Z0-9]+)/, open: playlist, notFound: PAGE_NOT_FOUND, handlesFailure: true },
+  { pattern: sitePaths.spot, open: spot },
+  { pattern: sitePaths.playlist, open: playlist, notFound: PAGE_NOT_FOUND, handlesFailure: true },
   ...featuredRules,
-  { pattern: /\/velora/, open: partnerPage('velora/main') },
+  { pattern: sitePaths.velora, open: partnerPage('velora/main') },
   {
-    pattern: /\/silunaqorvankanko\/(\d+)/,
+    pattern: sitePaths.qorvanBusStop,
     open: ({ navigate }, [id]) => navigate('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
   },
-  { pattern: /\/silunaqorvankanko/, open: partnerPage('zudorovoriz/main') },
-  { pattern: /\/goshuin-merova/, open: partnerPage('goshuin-merova/main') },
-  { pattern: /\/zendra/, open: partnerPage('zendra/main') },
-  { pattern: /\/hanabi/, open: partnerPage('hanabi/main') },
-  { pattern: /\/vantrelosakajorve/, open: commonPage('castry-tavrin/vantreljorve/main') },
+  { pattern: sitePaths.zudorovoriz, open: partnerPage('zudorovoriz/main') },
+  { pattern: sitePaths.goshuinMerova, open: partnerPage('goshuin-merova/main') },
+  { pattern: sitePaths.zendra, open: partnerPage('zendra/main') },
+  { pattern: sitePaths.hanabi, open: partnerPage('hanabi/main') },
+  { pattern: sitePaths.vantreljorve, open: commonPage('castry-tavrin/vantreljorve/main') },
   ...planRules,
-  { pattern: joinPattern, open: joinPlan({ initialTab: 'plan' }) },
-  { pattern: /\/tessaly1$/, open: commonPage('tessaly') },
-  { pattern: /\/frulan$/, open: partnerPage('frulan') },
-  { pattern: /\/wobe\/dravel$/, open: partnerPage('dravel-city/main') },
-  { pattern: /\/corvithlpp$/, open: partnerPage('corvith/main') },
-  { pattern: /\/(?:mylist|users)\/([a-z0-9]+)(?:\/map)?$/, open: userPage },
+  { pattern: sitePaths.planToJoin, open: joinPlan({ initialTab: 'plan' }) },
+  { pattern: sitePaths.tessaly, open: commonPage('tessaly') },
+  { pattern: sitePaths.frulan, open: partnerPage('frulan') },
+  { pattern: sitePaths.dravelCity, open: partnerPage('dravel-city/main') },
+  { pattern: sitePaths.corvith, open: partnerPage('corvith/main') },
+  { pattern: sitePaths.user, open: userPage },
 ];
 
 /** Addresses that dynamic links lead to. Unlike web paths they also name records by their numbers. */
@@ -187,7 +187,7 @@ export const dynamicLinkRules: LinkRule[] = [
       ),
   },
   ...planRules,
-  { pattern: joinPattern, open: joinPlan({}) },
+  { pattern: sitePaths.planToJoin, open: joinPlan({}) },
   { pattern: /\/velora/, open: partnerPage('velora/main') },
   { pattern: /\/silunaqorvankanko/, open: partnerPage('zudorovoriz/main') },
   { pattern: /\/zendra/, open: partnerPage('zendra/main') },
