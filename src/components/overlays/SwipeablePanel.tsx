@@ -1,6 +1,6 @@
 import { useImperativeHandle, type PropsWithChildren, type Ref } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useBottomInset } from '@/components/page/useBottomInset';
@@ -42,18 +42,19 @@ const useInjection = () => {
   const inset = useBottomInset();
   const strip = STRIP_HEIGHT + (isAndroid ? inset : 0);
 
-  const drag = Gesture.Pan()
-    .onBegin(() => offset.set(translateY.get()))
-    .onChange(({ translationY, changeY }) => {
+  const drag = usePanGesture({
+    onBegin: () => offset.set(translateY.get()),
+    onUpdate: ({ translationY, changeY }) => {
       if (changeY) lastMove.set({ by: changeY, at: now() });
       translateY.set(Math.max(offset.get() + translationY, 0));
-    })
-    .onEnd(() => {
+    },
+    onDeactivate: () => {
       // Not by `velocityY`: in the browser that is the last move's even after a rest, and 0 where moves come sparsely.
       const { by, at } = lastMove.get();
       const isGoingDown = by > 0 && now() - at < REST_MS;
       translateY.set(withTiming(isGoingDown ? layoutHeight.get() - strip : 0));
-    });
+    },
+  });
 
   return {
     drag,
