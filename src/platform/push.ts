@@ -12,6 +12,7 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { askPermission } from '@/platform/askPermission';
 import { inTurn } from '@/platform/inTurn';
 import { loadOnce } from '@/platform/loadOnce';
+import { onConnected } from '@/platform/network';
 
 export interface PushMessage {
   data?: Record<string, string | object> | null;
@@ -38,11 +39,34 @@ export async function requestPushPermission(): Promise<boolean> {
 /** Whoever signs in next gets a token of their own, however slowly the former one goes. */
 const whenReady = inTurn();
 
-/** Names this device to those who send messages. On iOS it fails until Apple has registered the device. */
-export const getPushToken = (): Promise<string | undefined> => whenReady(() => getToken(getMessaging()));
+/** The device still has the token of somebody who has signed out. */
+let isStale = false;
 
-/** Ends the messages to whoever was signed in. */
-export const deletePushToken = (): Promise<void> => whenReady(() => deleteToken(getMessaging()));
+async function removeStaleToken() {
+  if (!isStale) return;
+  await deleteToken(getMessaging());
+  isStale = false;
+}
+
+/** Names this device to those who send messages. On iOS it fails until Apple has registered the device. */
+export const getPushToken = (): Promise<string | undefined> =>
+  whenReady(async () => {
+    await removeStaleToken();
+    return getToken(getMessaging());
+  });
+
+/** Ends the messages to whoever was signed in. Where that fails, as it does offline, it is done at the next connection. */
+export async function deletePushToken(): Promise<void> {
+  try {
+    await whenReady(() => {
+      isStale = true;
+      return removeStaleToken();
+    });
+  } catch (error) {
+    const stop = onConnected(() => void whenReady(removeStaleToken).then(stop, () => undefined));
+    throw error;
+  }
+}
 
 export const subscribeToPushTopic = (topic: string): Promise<void> => subscribeToTopic(getMessaging(), topic);
 
