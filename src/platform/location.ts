@@ -8,11 +8,10 @@ import {
   type LocationOptions,
 } from 'expo-location';
 import { Translator } from '@/i18n/Translator';
-import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { askPermission } from '@/platform/askPermission';
 import { isIOS } from '@/platform/device';
-import { openSettings } from '@/platform/openSettings';
+import { offerSettings } from '@/platform/offerSettings';
 import { AlertHelper } from '@/utils/AlertHelper';
 import type { Coordinates } from '@/utils/coordinates';
 import { sleep } from '@/utils/sleep';
@@ -85,12 +84,8 @@ export async function showAllowLocation() {
     return;
   }
   logEvent('gps_alert');
-  alert(
+  offerSettings(
     Translator.t('general.text.allowUseOfLocation'),
     Translator.t('general.text.findSpotNearYourCurrentLocation'),
-    openSettings && [
-      { text: Translator.t('general.text.openSettings'), onPress: openSettings },
-      { text: Translator.t('general.btn.cancel'), style: 'cancel' },
-    ],
   );
 }

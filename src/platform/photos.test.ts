@@ -1,17 +1,21 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { getCameraPermissionsAsync, launchImageLibraryAsync, type ImagePickerResult } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
-import { pickWholePhoto, rewritePhoto } from '@/platform/photos';
+import { pickPhotos, pickWholePhoto, rewritePhoto, takePhoto } from '@/platform/photos';
 import { toJpeg } from '@/platform/toJpeg';
 
 jest.mock('expo-image-picker', () => ({
   ...jest.requireActual('expo-image-picker'),
   launchImageLibraryAsync: jest.fn(),
+  getCameraPermissionsAsync: jest.fn(),
+  requestCameraPermissionsAsync: jest.fn(),
 }));
 jest.mock('@/platform/alert');
 jest.mock('@/platform/toJpeg', () => ({ toJpeg: jest.fn(async () => 'file:///written') }));
 jest.mock('@/platform/readImageFileByBase64', () => ({
   readImageFileByBase64: async (uri: string) => `bytes of ${uri}`,
 }));
+
+beforeEach(() => jest.clearAllMocks());
 
 const LIMIT = 15 * 1024 * 1024;
 
@@ -50,4 +54,24 @@ test('photos are decoded one after another, and one that fails stops no other', 
 test('a larger photo is refused aloud', async () => {
   expect(await pick({ uri: 'file:///b.png', fileSize: LIMIT + 1 })).toBeNull();
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('of two quick taps one opens the library, and the next after it does so again', async () => {
+  let answer: (result: ImagePickerResult) => void = () => {};
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const [first, second] = [pickPhotos(), pickPhotos()];
+  expect(await second).toBeNull();
+  answer({ canceled: true, assets: null });
+  await first;
+  await pickPhotos();
+  expect(launchImageLibraryAsync).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['was refused earlier', false, 1],
+  ['is refused just now', true, 0],
+])('a camera that %s', async (_, canAskAgain, alerts) => {
+  jest.mocked(getCameraPermissionsAsync).mockResolvedValue({ granted: false, canAskAgain } as never);
+  expect(await takePhoto()).toBeNull();
+  expect(alert).toHaveBeenCalledTimes(alerts);
 });

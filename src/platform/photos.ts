@@ -5,16 +5,20 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
   type ImagePickerAsset,
+  type ImagePickerResult,
 } from 'expo-image-picker';
+import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { askPermission } from '@/platform/askPermission';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
 import { inTurn } from '@/platform/inTurn';
+import { offerSettings } from '@/platform/offerSettings';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
 import { toJpeg } from '@/platform/toJpeg';
+import { sleep } from '@/utils/sleep';
 
 /** As the user chose it. Before it is sent it passes `rewritePhoto` or `resizePhoto`. */
 export interface PickedPhoto extends LocalFile {
@@ -30,16 +34,33 @@ export interface PhotoData extends LocalFile {
 const JPEG = 'image/jpeg';
 const LARGEST_PHOTO = 15 * 1024 * 1024;
 
+/** In ms: by then the picker covers whatever opens it. */
+const OPENING = 1000;
+let isOpening = false;
+
+/** Drops the second of two quick taps: an iPhone would give the photos to neither. */
+async function open(launch: () => Promise<ImagePickerResult>): Promise<ImagePickerAsset[] | null> {
+  if (isOpening) return null;
+  isOpening = true;
+  const result = launch();
+  await Promise.race([result, sleep(OPENING)]).finally(() => {
+    isOpening = false;
+  });
+  return (await result).assets;
+}
+
 /** Opens the photo library. Null when the user cancels. Browsers know no limit: more may come back. */
 export async function pickPhotos(limit = 1): Promise<PickedPhoto[] | null> {
-  const { assets } = await launchImageLibraryAsync({
-    mediaTypes: 'images',
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-    // With these two the files are handed over as they are.
-    quality: 1,
-    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
-  });
+  const assets = await open(() =>
+    launchImageLibraryAsync({
+      mediaTypes: 'images',
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+      // With these two the files are handed over as they are.
+      quality: 1,
+      preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Current,
+    }),
+  );
   return assets?.map(convertAsset) ?? null;
 }
 
@@ -47,8 +68,13 @@ const isCameraAllowed = async () => (await getCameraPermissionsAsync()).granted;
 
 /** Opens the camera. Null when the user cancels or doesn't allow it. */
 export async function takePhoto(): Promise<PickedPhoto[] | null> {
-  if (!(await askPermission(isCameraAllowed, requestCameraPermissionsAsync))) return null;
-  const { assets } = await launchCameraAsync({ mediaTypes: 'images', quality: isIOS ? 0.8 : 1 });
+  // Whoever has refused it for good is asked no more, and would see nothing happen.
+  const { canAskAgain } = await getCameraPermissionsAsync();
+  if (!(await askPermission(isCameraAllowed, requestCameraPermissionsAsync))) {
+    if (!canAskAgain) offerSettings(Translator.t('general.text.allowUseOfCamera'));
+    return null;
+  }
+  const assets = await open(() => launchCameraAsync({ mediaTypes: 'images', quality: isIOS ? 0.8 : 1 }));
   if (assets?.[0]) void saveToPhotoLibrary(assets[0].uri);
   return assets?.map(convertAsset) ?? null;
 }

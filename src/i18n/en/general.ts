@@ -168,6 +168,7 @@ export const general: Messages['general'] = {
     findSpotNearYourCurrentLocation: 'You can find a spot near your current location.',
     findingLocation: 'Looking for your location',
     locationNotFound: "Your location couldn't be found",
+    allowUseOfCamera: 'Allow the use of the camera',
     openSettings: 'Open "Settings"',
     includeHalfAlphaNumeric: 'Include half-width alphanumeric characters',
     llimit6chars: '6 characters or more',

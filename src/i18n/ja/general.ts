@@ -166,6 +166,7 @@ export const general = {
     findSpotNearYourCurrentLocation: '現在地から近いスポットが見つかります',
     findingLocation: '現在地を探しています',
     locationNotFound: '現在地が見つかりませんでした',
+    allowUseOfCamera: 'カメラの利用を\n許可してください',
     openSettings: '「設定」を開く',
     includeHalfAlphaNumeric: '半角英数字を含む',
     llimit6chars: '6文字以上',

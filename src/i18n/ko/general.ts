@@ -168,6 +168,7 @@ export const general: Messages['general'] = {
     findSpotNearYourCurrentLocation: '현재 위치에서 가까운 장소를 찾을 수 있어요.',
     findingLocation: '현재 위치를 찾고 있어요',
     locationNotFound: '현재 위치를 찾을 수 없어요',
+    allowUseOfCamera: '카메라 사용을 허용해 주세요',
     openSettings: '‘설정’ 열기',
     includeHalfAlphaNumeric: '영문 소문자와 숫자 포함',
     llimit6chars: '6자 이상',

@@ -168,6 +168,7 @@ export const general: Messages['general'] = {
     findSpotNearYourCurrentLocation: '这样就能找到你附近的地点。',
     findingLocation: '正在获取你的位置',
     locationNotFound: '无法获取你的位置',
+    allowUseOfCamera: '请允许使用相机',
     openSettings: '打开“设置”',
     includeHalfAlphaNumeric: '包含小写字母和数字',
     llimit6chars: '至少6个字符',

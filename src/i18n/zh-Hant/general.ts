@@ -168,6 +168,7 @@ export const general: Messages['general'] = {
     findSpotNearYourCurrentLocation: '這樣就能找到你附近的地點。',
     findingLocation: '正在取得你的位置',
     locationNotFound: '無法取得你的位置',
+    allowUseOfCamera: '請允許使用相機',
     openSettings: '開啟「設定」',
     includeHalfAlphaNumeric: '包含小寫英文字母和數字',
     llimit6chars: '至少6個字元',
