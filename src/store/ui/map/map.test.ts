@@ -115,6 +115,8 @@ test('markers follow the marks of both kinds, and an Instagram spot that is give
 
   await store.dispatch(evaluateSpot(1, { like_type: 2 }));
   await store.dispatch(nopeIgSpot(1));
+  // Taken out and put back.
+  await store.dispatch(nopeIgSpot(2));
   await store.dispatch(likeIgSpot(2));
   expect(shown()).toEqual(['spot_1: 1', 'igspot_2: 3']);
 

@@ -76,6 +76,10 @@ const unmarked = createReducer<Record<string, true>>({}, (builder) =>
   builder
     .addCase(evaluates.clearRecord, (state, { payload }) => void (state[`spot_${payload}`] = true))
     .addCase(igEvaluates.clearRecord, (state, { payload }) => void (state[`igspot_${payload}`] = true))
+    // Taken out and put back.
+    .addCase(igEvaluates.setRecords, (state, { payload }) => {
+      for (const id of payload.result) delete state[`igspot_${id}`];
+    })
     .addDefaultCase((state, action) => Object.keys(itemsIn(action) ?? {}).forEach((key) => delete state[key])),
 );
 
