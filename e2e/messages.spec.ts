@@ -176,10 +176,11 @@ test('a first chat: none without a network, and one for two who open it at once'
   await expect(sora.bubble('はじめまして')).toBeVisible();
   await expect(demo.bubble('よろしく')).toBeVisible();
 
-  // The room goes with an account, and a message into it is refused.
+  // The room goes with an account, and a message into it is refused: it comes back to the field.
   await services.as('sora@example.com')(userOperations.deleteAccount, { comment: '' });
   await demo.say('まだいる？');
   await expect(demo.text(NOT_SENT)).toBeVisible();
+  await expect(demo.input).toHaveValue('まだいる？');
 });
 
 test('a block ends a conversation for both, and nothing more arrives', async ({ signedIn, secondUser }) => {

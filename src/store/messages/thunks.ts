@@ -49,13 +49,17 @@ export const notifyOnceStored =
     if (stored.some(Boolean)) dispatch(notifyNewMessageGroup({ room_id: roomId, target_user_id: partnerId, message }));
   };
 
-/** Sends each as a message, in their order, and one notice for all: with the text, if one of them is a text. */
+/**
+ * Sends each as a message, in their order, and one notice for all: with the text, if one of them is a text. Tells whether
+ * all of them were stored, however late that is.
+ */
 export const sendToRoom =
-  (roomId: string, partnerId: number, contents: readonly MessageContent[]): AppThunk<void> =>
-  (dispatch) => {
+  (roomId: string, partnerId: number, contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
     const messages = contents.map((content) => dispatch(sendMessage(roomId, content)));
     const notice = contents.find(({ text }) => text)?.text ?? Translator.t('share.dm.spotHasBeenShared');
     dispatch(notifyOnceStored(roomId, partnerId, notice, messages));
+    return (await Promise.all(messages)).every(Boolean);
   };
 
 /**

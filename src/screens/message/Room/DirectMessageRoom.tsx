@@ -34,8 +34,9 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
   useMarkAsRead(partner);
 
   const onSend = (text: string) => {
-    sendChatMessage(text);
+    const stored = sendChatMessage(text);
     list.current?.scrollToOffset({ offset: 0 });
+    return stored;
   };
 
   return (

@@ -48,7 +48,7 @@ export function useChat(roomId: string, partnerId: number) {
     },
     sendChatMessage(text: string) {
       logEvent('send_message', { type: 'text' });
-      dispatch(sendToRoom(roomId, partnerId, [{ roomId, text }]));
+      return dispatch(sendToRoom(roomId, partnerId, [{ roomId, text }]));
     },
     async deleteChatMessage(id: string) {
       logEvent('delete_message');

@@ -14,7 +14,8 @@ import { createStyle } from '@/theme/theme';
 type Props = {
   /** Left of the field. */
   children: ReactNode;
-  onSend: (text: string) => void;
+  /** Tells whether the message was stored, however late that is. */
+  onSend: (text: string) => Promise<boolean>;
 };
 
 /** It keeps the typed text to itself, so that a keystroke redraws nothing else. */
@@ -23,9 +24,10 @@ export const InputBar = ({ children, onSend }: Props) => {
   const { bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardProgress();
   const clearOfHomeBar = useAnimatedStyle(() => ({ marginBottom: (1 - keyboard.get()) * bottom }));
-  const send = () => {
+  const send = async () => {
     setText('');
-    onSend(text);
+    // A refused message comes back, unless something new stands there.
+    if (!(await onSend(text))) setText((newer) => newer || text);
   };
   return (
     <Animated.View style={[styles.bar, clearOfHomeBar]}>
