@@ -1,3 +1,5 @@
+import type { AxiosResponse } from 'axios';
+import { sendRemoval } from '@/api/removals';
 import { updatePlanStartDate } from '@/store/plan/changeDateForm/thunks';
 import { dropSchedule, fetchSchedules } from '@/store/plan/detail/thunks';
 import { deletePlan, fetchMyPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
@@ -29,10 +31,15 @@ function changingBackend(kind: 'leaves' | 'moves' | 'stays' = 'leaves') {
   let ids = [1, 2, 3, 4, 5, 6, 7, 8];
   let isChanged = false;
   let way = Promise.resolve();
-  const change = () => {
-    isChanged = true;
-    if (kind !== 'stays') ids = [...ids.slice(1), ...(kind === 'moves' ? ids.slice(0, 1) : [])];
-    return { result: 0, plan: { id: 9 }, item: { id: 1 }, playlist: { id: 1 } };
+  let changeWay = Promise.resolve();
+  const change = async () => {
+    const { data } = await sendRemoval({ url: '', options: {} }, async () => {
+      isChanged = true;
+      if (kind !== 'stays') ids = [...ids.slice(1), ...(kind === 'moves' ? ids.slice(0, 1) : [])];
+      await changeWay;
+      return { data: { result: 0, plan: { id: 9 }, item: { id: 1 }, playlist: { id: 1 } } } as AxiosResponse;
+    });
+    return data;
   };
   /** One form serves all lists. It is made at once, and may be long on its way. */
   const pageOf = async (page: number) => {
@@ -68,6 +75,12 @@ function changingBackend(kind: 'leaves' | 'moves' | 'stays' = 'leaves') {
     delayPages() {
       let arrive!: () => void;
       way = new Promise((resolve) => (arrive = resolve));
+      return arrive;
+    },
+    /** The same for the answers to changes, which have happened by then. */
+    delayAnswers() {
+      let arrive!: () => void;
+      changeWay = new Promise((resolve) => (arrive = resolve));
       return arrive;
     },
   };
@@ -129,6 +142,19 @@ it.each<[string, List, () => AppThunk<Promise<unknown>>]>([
   arrive();
   await loading;
   expect(numbersIn(select(getState()))).toEqual([2, 3, 4]);
+});
+
+it('misses nothing on the last page if that comes before the answer to a removal', async () => {
+  const { delayAnswers, ids } = changingBackend();
+  const { dispatch, getState } = testStore();
+  for (const page of [1, 2]) await dispatch(fetchFollowers(page));
+  const arrive = delayAnswers();
+  const removing = dispatch(removeFollower(1));
+  const loading = dispatch(fetchFollowers(3));
+  await new Promise(setImmediate);
+  arrive();
+  await Promise.all([removing, loading]);
+  expect(getState().share.followers.recordIds).toEqual(ids());
 });
 
 it('a pinned spot stays pinned when a page arrives that left before', async () => {

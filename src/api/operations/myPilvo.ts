@@ -1,4 +1,4 @@
-import { del, get, post, put, unrepeatable } from '@/api/operation';
+import { del, get, post, put, removes, unrepeatable } from '@/api/operation';
 import type { Paged, SavedItemIds } from '@/api/operations/shared';
 
 /** A named folder of saved spots. */
@@ -23,10 +23,12 @@ export const myPilvoOperations = {
   ),
   deleteFolder: del<(id: number) => unknown>('/api/private/folders/{id}', 'id'),
   fetchFolders: get<(page: number, perPage?: number) => Paged<Folder>>('/api/private/folders', 'page', 'per_page?'),
-  removeItemsFromFolder: post<(id: number, bulkDeleteEvaluatesRequest: SavedItemIds) => unknown>(
-    '/api/private/folders/{id}/remove_items',
-    'id',
-    'body:bulkDeleteEvaluatesRequest',
+  removeItemsFromFolder: removes(
+    post<(id: number, bulkDeleteEvaluatesRequest: SavedItemIds) => unknown>(
+      '/api/private/folders/{id}/remove_items',
+      'id',
+      'body:bulkDeleteEvaluatesRequest',
+    ),
   ),
   updateFolder: put<(id: number, updateFolderParams: { name: string }) => { folder: Folder }>(
     '/api/private/folders/{id}',

@@ -1,4 +1,4 @@
-import { del, get, post, put, unrepeatable } from '@/api/operation';
+import { del, get, post, put, removes, unrepeatable } from '@/api/operation';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { IgSpotEvaluation, SavedItemIds } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
@@ -30,9 +30,11 @@ export type MySpotUpdateParams =
 
 /** The user's own spots. By the same ids the Instagram-spot paths read and like them. */
 export const mySpotOperations = {
-  bulkDeleteEvaluates: post<(bulkDeleteEvaluatesRequest: SavedItemIds) => unknown>(
-    '/api/private/my_spots/evaluates/bulk_delete',
-    'body:bulkDeleteEvaluatesRequest',
+  bulkDeleteEvaluates: removes(
+    post<(bulkDeleteEvaluatesRequest: SavedItemIds) => unknown>(
+      '/api/private/my_spots/evaluates/bulk_delete',
+      'body:bulkDeleteEvaluatesRequest',
+    ),
   ),
   createMySpot: unrepeatable(
     post<(mySpotCreateParams: MySpotCreateParams) => unknown>('/api/private/my_spots', 'body:mySpotCreateParams'),
