@@ -33,7 +33,6 @@ beforeEach(() => {
 
 const start = () => renderHook(() => useAppLifeCycleChangeStart()).result;
 const end = (check: number, result: LaunchConfiguration) => act(async () => checks[check]?.(result));
-const connect = () => act(() => jest.mocked(onConnected).mock.lastCall?.[0]());
 const leaveAndReturn = () => act(async () => ['inactive', 'background', 'active'].forEach(changeAppState));
 
 it('opens only once the version is known, and lets an optional update wait', async () => {
@@ -60,18 +59,11 @@ it('goes by the newest check, however late an older one ends', async () => {
   expect(gate.current).toMatchObject({ initialized: true, isOnline: true, isMaintenance: false });
 });
 
-it('believes nothing that was found before a new connection, and demands a required update then too', async () => {
+it('checks again with a new connection, and demands a required update then too', async () => {
   const gate = start();
   await end(0, offline);
   expect(gate.current).toMatchObject({ initialized: true, isOnline: false });
-  connect();
+  act(() => void jest.mocked(onConnected).mock.lastCall?.[0]());
   await end(1, { ...well, version: { hasUpdate: true, required: true } });
   expect(gate.current).toMatchObject({ isOnline: true, isShowNewVersion: true, isForceUpdate: true });
-
-  connect();
-  expect(checks).toHaveLength(2);
-  await leaveAndReturn();
-  connect();
-  await end(2, offline);
-  expect(gate.current.isOnline).toBe(true);
 });

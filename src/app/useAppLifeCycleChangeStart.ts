@@ -20,18 +20,12 @@ export const useAppLifeCycleChangeStart = () => {
   const [isShowNewVersion, setIsShowNewVersion] = useState(false);
   const [isForceUpdate, setIsForceUpdate] = useState(false);
   const newestCheck = useRef(0);
-  /** The newest check has ended, and nothing keeps the app closed. */
-  const isWell = useRef(false);
 
   /** A check may take long: only the one started last tells of the network and the service. */
   const check = async () => {
     const own = ++newestCheck.current;
-    isWell.current = false;
     const { version, maintenance, healthy, online } = await onLaunchAppConfiguration();
-    if (own === newestCheck.current) {
-      setService({ isMaintenance: maintenance || !healthy, isOnline: online });
-      isWell.current = !maintenance && healthy && online;
-    }
+    if (own === newestCheck.current) setService({ isMaintenance: maintenance || !healthy, isOnline: online });
     return version;
   };
 
@@ -60,10 +54,6 @@ export const useAppLifeCycleChangeStart = () => {
     firstCheck().catch((error) => logger.error(error));
   });
   const onForeground = useEffectEvent(checkAgain);
-  /** What a check says of the connection before is no longer true. */
-  const onNewConnection = useEffectEvent(() => {
-    if (!isWell.current) checkAgain();
-  });
 
   useEffect(() => {
     onStart();
@@ -73,12 +63,12 @@ export const useAppLifeCycleChangeStart = () => {
       previous = next;
       if (returns) onForeground();
     });
-    const stopWatching = onConnected(() => onNewConnection());
-    return () => {
-      subscription.remove();
-      stopWatching();
-    };
+    return () => subscription.remove();
   }, []);
+
+  const isClosed = !!service && (service.isMaintenance || !service.isOnline);
+  // The check may have met an outage of the network that is over, or is soon.
+  useEffect(() => (isClosed ? onConnected(() => onForeground()) : undefined), [isClosed]);
 
   const initialized = versionChecked && authConfigured && !!service;
   useEffect(() => {
