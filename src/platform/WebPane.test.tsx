@@ -16,3 +16,11 @@ it('lets a page move on the web by itself, and open outside the app only what `o
   expect(['intent://pay', 'someapp:pay', 'tel:110'].map(loads)).toEqual([false, false, false]);
   expect(openURL.mock.calls).toEqual([['tel:110']]);
 });
+
+it('opens what is linked in an embedded video outside the app', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
+  const video = { html: '<iframe></iframe>' };
+  const pane = render(<WebPane source={video} opensLinksOutside />).UNSAFE_getByType(WebView);
+  pane.props.onOpenWindow({ nativeEvent: { targetUrl: 'https://video.example/channel' } });
+  expect(openURL).toHaveBeenCalledWith('https://video.example/channel');
+});

@@ -20,11 +20,16 @@ function staysOnTheWeb({ url }: { url: string }) {
   return false;
 }
 
+const opensWindowsOutside = {
+  onOpenWindow: ({ nativeEvent }: { nativeEvent: { targetUrl: string } }) => openUrl(nativeEvent.targetUrl),
+};
+
 export const WebPane = ({
   style,
   scrollEnabled = true,
   injectedJavaScript = '',
   autoHeight,
+  opensLinksOutside = false,
   onFailure,
   onShouldStartLoadWithRequest,
   ...props
@@ -54,8 +59,9 @@ export const WebPane = ({
       // The filter gets all addresses, also those for other apps.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={onShouldStartLoadWithRequest ?? staysOnTheWeb}
-      // Android would hand a link for a new window to the system without asking.
-      setSupportMultipleWindows={false}
+      // Without `onOpenWindow` Android would hand a link for a new window to the system without asking.
+      setSupportMultipleWindows={opensLinksOutside}
+      {...(opensLinksOutside && opensWindowsOutside)}
       // The "true" at the end is what iPhones want as a script's result.
       injectedJavaScript={`${injectedJavaScript};${autoHeight ? tellHeight : ''};true`}
       onLayout={({ nativeEvent }) => setTall(nativeEvent.layout.height > screen.height)}

@@ -15,6 +15,8 @@ export type WebPaneProps = Pick<WebViewProps, Shared> & {
   source: { uri: string } | { html: string; baseUrl?: string };
   /** As high as the page, which then moves with the screen around it. A number is the scale at which phones show it. */
   autoHeight?: boolean | number;
+  /** For an embedded video: its links ask for a new window, which would otherwise take the place of the video. */
+  opensLinksOutside?: boolean;
   /** A browser hears only of pages that tell their address, by the message `{ address }` to their parent. */
   onNavigationStateChange?: (state: { url: string }) => void;
   /** Failures are reported already; this tells the screen of them too. */

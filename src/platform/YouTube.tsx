@@ -1,6 +1,7 @@
 import { WebView } from 'react-native-webview';
 
 import { CALL_EVERY, LISTENING, playerAddress, usePlayerMessages, type YouTubeProps } from '@/platform/youtubePlayer';
+import { openUrl } from '@/utils/openUrl';
 import { PILVO_WEB } from '@/utils/urls';
 
 const pageAround = (videoId: string) => `<!doctype html>
@@ -24,6 +25,8 @@ export const YouTube = ({ videoId, onChangeState }: YouTubeProps) => {
       scrollEnabled={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
+      // The player's links ask for a new window, which an iPhone would open in place of the video.
+      onOpenWindow={({ nativeEvent }) => openUrl(nativeEvent.targetUrl)}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
     />
   );

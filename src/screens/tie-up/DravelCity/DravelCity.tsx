@@ -91,6 +91,7 @@ const SpecialVideo = ({ youtubeId }: { youtubeId: string }) => (
         scrollEnabled={false}
         startInLoadingState
         allowsFullscreenVideo
+        opensLinksOutside
         mediaPlaybackRequiresUserAction
       />
     </View>

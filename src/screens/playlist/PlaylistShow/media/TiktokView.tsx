@@ -24,7 +24,9 @@ export const TiktokView = ({ items, style }: Props) => {
       {items.map((embed, index) => (
         <View key={index} style={styles.card}>
           <View style={{ width, height: width * 2.3 }}>
-            {isShown && <WebPane source={{ html: buildHtml(embed) }} mediaPlaybackRequiresUserAction />}
+            {isShown && (
+              <WebPane source={{ html: buildHtml(embed) }} mediaPlaybackRequiresUserAction opensLinksOutside />
+            )}
           </View>
         </View>
       ))}
