@@ -5,11 +5,12 @@ import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDate
 import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import { fetchMyPlans, joinPlanMember, sortPlans } from '@/store/plan/mypilvo/thunks';
+import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans } from '@/store/plan/mypilvo/thunks';
 import { actions as planForm } from '@/store/plan/planForm/slice';
 import { createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
 import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
+import type { AppThunk } from '@/store/store';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -116,6 +117,18 @@ it('stores a late plan, but fills no form that has moved on', async () => {
   expect(getState().plan.changeDateForm.date).toBe('');
   expect(await dispatch(createPlan())).toBe(3);
   expect(Plan.createPlan).toHaveBeenCalledWith({ title: 'しおり', overview: '' });
+});
+
+it.each([
+  ['new plan', 500, createPlan],
+  ['copy', 500, () => duplicatePlan(1)],
+  ['copy', 404, () => duplicatePlan(1)],
+])('has the list load again after a %s that failed with %i, unless it was refused', async (_, status, make) => {
+  const fail = () => Promise.reject(httpError(status));
+  fakeBackend({ Plan: { createPlan: fail, duplicatePlan: fail } });
+  const { dispatch, getState } = testStore();
+  await dispatch(make() as AppThunk<Promise<unknown>>);
+  expect(!!getState().plan.mypilvo.isOutdated).toBe(status === 500);
 });
 
 it('leaves a moved plan without tabs for a moment', async () => {

@@ -38,11 +38,10 @@ export function useInjection() {
   async function handleOnFolderNameSubmit(name: string) {
     const folder = await dispatch(createFolder(name));
     closeFolderName();
-    if (!folder) return;
-    logEvent('created_folder', { name });
-    if (!chosenFor) AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
-    // Also where the spots didn't get in: a folder that isn't shown would be made a second time.
-    if (!chosenFor || !(await addSpotsToFolder(folder, chosenFor))) void paging.reload();
+    if (folder) logEvent('created_folder', { name });
+    if (folder && !chosenFor) AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
+    // Also where no answer came or the spots didn't get in: a folder that isn't shown would be made a second time.
+    if (!folder || !chosenFor || !(await addSpotsToFolder(folder, chosenFor))) void paging.reload();
   }
 
   return {

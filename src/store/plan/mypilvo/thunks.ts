@@ -1,5 +1,5 @@
 import { create, type ApiClientSet } from '@/api/client';
-import { failureOf } from '@/api/failure';
+import { failureOf, mayHaveArrived } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
 import { actions, myPlans } from '@/store/plan/mypilvo/slice';
@@ -45,6 +45,13 @@ const setPinned =
 export const pinnedPlan = (planId: number) => setPinned(planId, true);
 export const unpinnedPlan = (planId: number) => setPinned(planId, false);
 
+/** A new plan may be there although its answer was lost. If the list didn't show it, the user would make another one. */
+export const noteUnanswered =
+  (error: unknown): AppThunk<void> =>
+  (dispatch) => {
+    if (mayHaveArrived(error)) dispatch(actions.outdate());
+  };
+
 type Send = (api: ApiClientSet['Plan']) => Promise<{ data: { item: PlanReply } }>;
 
 /** For the requests that answer with a plan, which joins the list unless `store` says otherwise. */
@@ -56,6 +63,7 @@ const change =
       return 'ok';
     } catch (error) {
       if (error instanceof Error) dispatch(actions.setError(error.message));
+      dispatch(noteUnanswered(error));
       return failureOf(error);
     }
   };

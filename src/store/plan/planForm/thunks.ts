@@ -2,6 +2,7 @@ import { create } from '@/api/client';
 import type { PlanReply, PlanUpdateParams } from '@/api/operations/plan';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { noteUnanswered } from '@/store/plan/mypilvo/thunks';
 import { actions, PLAN_FORM, type PlanForm } from '@/store/plan/planForm/slice';
 import type { PlanRecord } from '@/store/plan/records';
 import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
@@ -60,7 +61,8 @@ export const createPlan = (): AppThunk<Promise<number | undefined>> => async (di
   const body = planUpdateParams({ ...form, title: form.title || Translator.t('general.term.plan') });
   try {
     return (await dispatch(save(() => create().Plan.createPlan(body)))).id;
-  } catch {
+  } catch (error) {
+    dispatch(noteUnanswered(error));
     return undefined;
   }
 };
