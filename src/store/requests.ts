@@ -104,20 +104,20 @@ function duringSession(isCurrent: () => boolean): () => boolean {
 }
 
 /** By list, the last change that is still being sent. */
-const changes = new Map<string, Promise<unknown>>();
+const lastSent = new Map<string, Promise<unknown>>();
 
 /**
  * Sends a change of what `list` is about. The changes of one list wait for each other, so that the last press is also the
  * last that reaches the backend. A logout ends those that wait.
  */
-export function inTurn<Reply>(list: string, send: () => Promise<Reply>): Promise<Reply> {
+export function sendInTurn<Reply>(list: string, send: () => Promise<Reply>): Promise<Reply> {
   const isSameSession = sameSession();
-  const before = changes.get(list);
+  const before = lastSent.get(list);
   const sent = before ? before.then(() => (isSameSession() ? send() : never())) : send();
   const ended = succeeds(() => sent).then(() => {
-    if (changes.get(list) === ended) changes.delete(list);
+    if (lastSent.get(list) === ended) lastSent.delete(list);
   });
-  changes.set(list, ended);
+  lastSent.set(list, ended);
   return sent;
 }
 
@@ -142,7 +142,7 @@ export const sessionThunks: ThunkMiddleware =
       const { type, meta } = action as Action & { meta?: { voids?: string[]; changed?: TableName[] } };
       if (type === USER_LOGOUT) {
         session += 1;
-        changes.clear();
+        lastSent.clear();
         forgetRemovals();
       }
       meta?.voids?.forEach(voidRequests);

@@ -4,14 +4,14 @@ import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions, requestsOf } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, inTurn, joinRequests, succeeds } from '@/store/requests';
+import { asChange, sendInTurn, joinRequests, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** Likes or nopes a spot. Rejects on failure. */
 export const evaluateSpot =
   (spotId: number, options: Omit<SpotEvaluateParams, 'spot_id'>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { data } = await inTurn(requestsOf(spotId), () =>
+    const { data } = await sendInTurn(requestsOf(spotId), () =>
       create().Spot.evaluateSpot({ spot_id: spotId, ...options }),
     );
     dispatch(asChange(requestsOf(spotId), actions.setRecords(convertSpotEvaluates([data]))));
@@ -20,7 +20,7 @@ export const evaluateSpot =
 
 /** Tells the backend that the deck has shown a card. Rejects on failure. */
 export const evaluatedSpot = (spotId: number) => () =>
-  inTurn(requestsOf(spotId), () => create().Spot.evaluatedSpot({ spot_id: spotId }));
+  sendInTurn(requestsOf(spotId), () => create().Spot.evaluatedSpot({ spot_id: spotId }));
 
 /** Answers false also when the user has not evaluated the spot. */
 export const getEvaluate =

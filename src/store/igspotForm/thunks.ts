@@ -6,7 +6,7 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, inTurn, joinRequests, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, sendInTurn, joinRequests, succeeds, voidRequests } from '@/store/requests';
 import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
@@ -100,7 +100,7 @@ export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlac
  * answer, changes with the next try what the first has made.
  */
 export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
-  inTurn('igspotForm/create', async () => {
+  sendInTurn('igspotForm/create', async () => {
     const isSameForm = joinRequests('igspotForm');
     const { sent, ...form } = getState().igspotForm;
     try {

@@ -3,7 +3,7 @@ import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/my
 import { withId } from '@/api/replies';
 import { actions, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, inTurn, joinRequests } from '@/store/requests';
+import { asChange, sendInTurn, joinRequests } from '@/store/requests';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
 
@@ -42,7 +42,7 @@ export const getEvaluate = (id: number) =>
 /** `send` gives the action that stores its outcome. */
 const choose = (id: number, send: () => Promise<ReturnType<(typeof actions)[keyof typeof actions]>>) =>
   told(async (dispatch) => {
-    dispatch(asChange(igRequestsOf(id), await inTurn(igRequestsOf(id), send)));
+    dispatch(asChange(igRequestsOf(id), await sendInTurn(igRequestsOf(id), send)));
     dispatch(navigation.setIsChangedMypilvoSpots(true));
     return true;
   });

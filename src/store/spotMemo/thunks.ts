@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
 import { recordOf } from '@/api/replies';
-import { asChange, inTurn, joinRequests } from '@/store/requests';
+import { asChange, sendInTurn, joinRequests } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
 import type { AppThunk } from '@/store/store';
@@ -26,6 +26,8 @@ export const getMemo =
 
 export const updateMemo = (spotId: number, memo: string) =>
   orTell(async (dispatch) => {
-    const { data } = await inTurn(requestsOf(spotId), () => create().Spot.updateSpotMemo({ spot_id: spotId, memo }));
+    const { data } = await sendInTurn(requestsOf(spotId), () =>
+      create().Spot.updateSpotMemo({ spot_id: spotId, memo }),
+    );
     dispatch(asChange(requestsOf(spotId), actions.setRecords([convertSpotMemo(data.item)])));
   });

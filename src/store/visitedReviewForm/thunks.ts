@@ -8,7 +8,7 @@ import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '
 import { requestsOf } from '@/store/evaluates/slice';
 import { actions as myspot, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, inTurn, joinRequests, succeeds } from '@/store/requests';
+import { asChange, beginRequest, sendInTurn, joinRequests, succeeds } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
@@ -103,7 +103,7 @@ const send = (params: VisitSpotEvaluateParams) =>
   orTell(async (dispatch) => {
     const isSpot = params.type === VisitSpotEvaluateParamsTypeEnum.Spot;
     const requests = (isSpot ? requestsOf : igRequestsOf)(params.spot_id);
-    const data = recordOf((await inTurn(requests, () => create().Spot.visitEvaluateSpot(params))).data);
+    const data = recordOf((await sendInTurn(requests, () => create().Spot.visitEvaluateSpot(params))).data);
     const outcome = isOfIgSpot(data)
       ? actions.setIgspotEvaluateRecords([data])
       : actions.setSpotEvaluateRecords([convertSpotEvaluate(data)]);
