@@ -259,6 +259,13 @@ test('when no token can be had the requests go out all the same', async () => {
   expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer', 'Bearer']);
 });
 
+test('what is public carries the token too, but goes out while its renewal hangs', async () => {
+  await create().Constant.fetchRegions();
+  jest.mocked(fetchIdToken).mockReturnValue(new Promise(() => undefined));
+  await create().Constant.fetchRegions();
+  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', 'Bearer']);
+});
+
 test('nothing goes out in the name of somebody who has signed in in another tab', async () => {
   jest.mocked(fetchIdToken).mockRejectedValue(new OtherUserError());
   await expect(create().User.deleteAccount({ comment: '' })).rejects.toThrow(OtherUserError);

@@ -1,6 +1,6 @@
 import type { BaseAPI } from '@/api/group';
 import * as groups from '@/api/groups';
-import { ApiHttpClient, getAccessToken } from '@/api/transport';
+import { ApiHttpClient, getAccessToken, getAccessTokenSoon } from '@/api/transport';
 import { getLanguageCode } from '@/i18n/Translator';
 import { API_BASE_URL } from '@/platform/config';
 
@@ -23,10 +23,10 @@ export function create() {
     GroupApi: new (...settings: ConstructorParameters<typeof BaseAPI>) => Group,
     settings = configuration,
   ) => new GroupApi(settings, undefined, ApiHttpClient);
-  /** For what is public: the start needs it, and can't wait until a token has been renewed. */
-  const asNobody = new groups.Configuration({ ...configuration, accessToken: () => '' });
+  /** For what is public: the start needs it, also while a token can't be renewed. */
+  const forEverybody = new groups.Configuration({ ...configuration, accessToken: getAccessTokenSoon });
   return {
-    Constant: group(groups.ConstantApi, asNobody),
+    Constant: group(groups.ConstantApi, forEverybody),
     General: group(groups.GeneralApi),
     IgSpot: group(groups.IgSpotApi),
     Instagram: group(groups.InstagramApi),
@@ -38,14 +38,14 @@ export function create() {
     Report: group(groups.ReportApi),
     Spot: group(groups.SpotApi),
     User: group(groups.UserApi),
-    Version: group(groups.AppVersionApi, asNobody),
+    Version: group(groups.AppVersionApi, forEverybody),
     // Requests about folders carry no headers of the app and are never sent again.
     MyPilvo: new groups.MypilvoApi(configuration),
     Discovery: group(groups.DiscoveryApi),
     Invitation: group(groups.InvitationCampaignApi),
     Follow: group(groups.FollowApi),
     Matching: group(groups.MatchingApi),
-    Monitor: group(groups.MonitorApi, asNobody),
+    Monitor: group(groups.MonitorApi, forEverybody),
     Firebase: group(groups.FirebaseApi),
     DmRoom: group(groups.DmRoomApi),
     Plan: group(groups.PlanApi),

@@ -77,3 +77,10 @@ export async function getAccessToken(): Promise<string> {
     return '';
   }
 }
+
+/** In ms. A renewal usually takes less. */
+const LONGEST_RENEWAL = 1000;
+
+/** The same for what is answered without a token too: one whose renewal takes long is not waited for. */
+export const getAccessTokenSoon = (): Promise<string> =>
+  Promise.race([getAccessToken(), wait(LONGEST_RENEWAL).then(() => '')]);
