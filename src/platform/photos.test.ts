@@ -1,6 +1,8 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { getCameraPermissionsAsync, launchImageLibraryAsync, type ImagePickerResult } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
 import { pickPhotos, pickWholePhoto, rewritePhoto, takePhoto } from '@/platform/photos';
+import { noSheetIsOpen, useIsSheetOpen } from '@/platform/systemSheets';
 import { toJpeg } from '@/platform/toJpeg';
 
 jest.mock('expo-image-picker', () => ({
@@ -15,7 +17,11 @@ jest.mock('@/platform/readImageFileByBase64', () => ({
   readImageFileByBase64: async (uri: string) => `bytes of ${uri}`,
 }));
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  noSheetIsOpen();
+});
+afterEach(() => jest.useRealTimers());
 
 const LIMIT = 15 * 1024 * 1024;
 
@@ -65,6 +71,16 @@ test('of two quick taps one opens the library, and the next after it does so aga
   await first;
   await pickPhotos();
   expect(launchImageLibraryAsync).toHaveBeenCalledTimes(2);
+});
+
+test('on an iPhone modals wait until the library has slid away', async () => {
+  jest.useFakeTimers();
+  const { result: isSheetOpen } = renderHook(useIsSheetOpen);
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: true, assets: null });
+  await act(() => pickPhotos());
+  expect(isSheetOpen.current).toBe(true);
+  act(() => jest.runAllTimers());
+  expect(isSheetOpen.current).toBe(false);
 });
 
 test.each([

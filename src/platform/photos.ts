@@ -17,6 +17,7 @@ import { inTurn } from '@/platform/inTurn';
 import { offerSettings } from '@/platform/offerSettings';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
+import { trackSheet } from '@/platform/systemSheets';
 import { toJpeg } from '@/platform/toJpeg';
 import { sleep } from '@/utils/sleep';
 
@@ -42,7 +43,7 @@ let isOpening = false;
 async function open(launch: () => Promise<ImagePickerResult>): Promise<ImagePickerAsset[] | null> {
   if (isOpening) return null;
   isOpening = true;
-  const result = launch();
+  const result = trackSheet(launch());
   await Promise.race([result, sleep(OPENING)]).finally(() => {
     isOpening = false;
   });

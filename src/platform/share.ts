@@ -1,7 +1,7 @@
 import Share from 'react-native-share';
 
 import { isIOS } from '@/platform/device';
-import { sheetOpens } from '@/platform/systemSheets';
+import { trackSheet } from '@/platform/systemSheets';
 
 const INSTAGRAM = 'com.burbn.instagram.shareextension';
 
@@ -9,18 +9,12 @@ const INSTAGRAM = 'com.burbn.instagram.shareextension';
 const LONGEST_OPENING = 1000;
 let isOpening = false;
 
-/** In ms. It tells of its end as it begins to slide away. */
-const SLIDES_AWAY = 500;
-
 /** Opens the share sheet, once however often it is asked for. A dismissed or failed one has no consequence. */
 function open(options: Parameters<typeof Share.open>[0]) {
   if (isOpening) return;
   isOpening = true;
   setTimeout(() => (isOpening = false), LONGEST_OPENING);
-  const hasGone = sheetOpens();
-  Share.open({ failOnCancel: false, ...options })
-    .catch(() => {})
-    .finally(() => setTimeout(hasGone, SLIDES_AWAY));
+  trackSheet(Share.open({ failOnCancel: false, ...options })).catch(() => {});
 }
 
 export const shareLinks = (...links: string[]) => open(isIOS ? { urls: links } : { message: links.join('\n') });

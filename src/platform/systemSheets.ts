@@ -19,6 +19,15 @@ export function sheetOpens(): () => void {
   };
 }
 
+/** In ms. Most sheets tell of their end as they begin to slide away. */
+const SLIDES_AWAY = 500;
+
+/** The same for a sheet that answers by a promise, which is given back. */
+export function trackSheet<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const hasGone = sheetOpens();
+  return answer.finally(() => setTimeout(hasGone, SLIDES_AWAY));
+}
+
 /** A touch of the app proves it: some sheets that couldn't open never end. */
 export function noSheetIsOpen() {
   if (!open.size) return;
