@@ -72,17 +72,23 @@ test('a slow identity service holds up no logout, and its late answers disturb n
   await expect(photo).toHaveAttribute('src', hana!);
 });
 
-test('a tab does nothing in the name of somebody who has signed in in another', async ({ page, signedIn }) => {
+test('a tab follows a logout and a sign-in in another, and does nothing in the name of the wrong one', async ({
+  page,
+  signedIn,
+}) => {
   const { button, text } = onScreen(page);
   const photo = button('マイページ').locator('img');
+  await page.addInitScript(`addEventListener('storage', (event) => this.isAsleep && event.stopImmediatePropagation())`);
   await signedIn();
   const demo = await photo.getAttribute('src');
   const other = await page.context().newPage();
   await other.goto('/');
+
+  // A tab that has slept may hear of the change only after the first press.
+  await page.evaluate('isAsleep = true');
   await logOut(other);
   await signIn(other, 'hana@example.com');
   const hana = await onScreen(other).button('マイページ').locator('img').getAttribute('src');
-
   const deletions = countRequests(page, 'DELETE', '/delete_account');
   await openRoute(page, 'app/settings/account/delete-account/delete');
   await button('アカウントを削除').click();
@@ -96,12 +102,20 @@ test('a tab does nothing in the name of somebody who has signed in in another', 
   await pressLogOut(page);
   await expect(photo).toHaveAttribute('src', demo!);
 
-  // Whoever only looks at the form in one tab stays signed in in the other.
+  await page.evaluate('isAsleep = false');
   await logOut(other);
-  await openRoute(page, 'spot/main', { spotId: 100 });
-  await signIn(page);
-  await onScreen(other).button('ログイン').click();
-  await expect(onScreen(other).field('パスワード')).toBeVisible();
-  await page.reload();
-  await expect(button('ホーム')).toBeVisible();
+  await expect(button('ログイン')).toBeVisible();
+
+  // Whoever only looks at the form in one tab stays signed in in the other.
+  await page.evaluate('isAsleep = true');
+  await signIn(other);
+  await button('ログイン').click();
+  await expect(onScreen(page).field('パスワード')).toBeVisible();
+  await other.reload();
+  await expect(onScreen(other).button('ホーム')).toBeVisible();
+
+  await page.evaluate('isAsleep = false');
+  await logOut(other);
+  await signIn(other, 'hana@example.com');
+  await expect(photo).toHaveAttribute('src', hana!);
 });

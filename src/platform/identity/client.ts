@@ -98,9 +98,30 @@ export const signInWithProvider = (provider: 'Apple' | 'Google' | 'Facebook') =>
       : undefined,
   });
 
-/** Another tab of the browser has signed this user in, and the tabs share the sign-in. */
-export function changeShownUser(user: AuthUser) {
-  Hub.dispatch('auth', { event: 'signedIn', data: user });
+/**
+ * Who is signed in by what the device has stored. Another tab may be storing or removing it right now: of what says who it
+ * is, the refresh token is stored last, and without it nobody stays signed in.
+ */
+async function readStoredSignIn() {
+  // Another tab may have used the other pool.
+  await authConfigure();
+  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens();
+  const userId = tokens?.idToken?.payload.sub;
+  return userId && tokens.refreshToken
+    ? { user: { userId, username: tokens.username }, refreshToken: tokens.refreshToken }
+    : undefined;
+}
+
+/**
+ * The tabs of a browser share the stored sign-in. Where another one has ended or replaced it, this one's session ends too,
+ * its chat included, and whoever is signed in now is shown.
+ */
+export async function followStoredSignIn() {
+  const stored = await readStoredSignIn();
+  if (stored?.user.userId === getShownUserId()) return;
+  Hub.dispatch('auth', { event: 'signedOut' });
+  if (!stored) return;
+  Hub.dispatch('auth', { event: 'signedIn', data: stored.user });
   AlertHelper.show('info', Translator.t('alert.accountChanged'));
 }
 
@@ -110,18 +131,13 @@ export function changeShownUser(user: AuthUser) {
  * would hide that the next visitor finds them signed in.
  */
 export async function signOut() {
-  // Another tab may have used the other pool.
-  await authConfigure();
-  const { Cognito: pool } = CONFIGURATIONS[getIdentityConfigureType()].Auth;
-  const tokens = await cognitoUserPoolsTokenProvider.authTokenStore.loadTokens();
-  const userId = tokens?.idToken?.payload.sub;
+  const stored = await readStoredSignIn();
   const shownUserId = getShownUserId();
-  if (tokens && userId && shownUserId && userId !== shownUserId) {
-    return changeShownUser({ userId, username: tokens.username });
-  }
+  if (stored && shownUserId && stored.user.userId !== shownUserId) return followStoredSignIn();
+  const { Cognito: pool } = CONFIGURATIONS[getIdentityConfigureType()].Auth;
   await forgetSignIn();
   Hub.dispatch('auth', { event: 'signedOut' });
-  if (tokens?.refreshToken) revoke(pool, tokens.refreshToken).catch(() => undefined);
+  if (stored) revoke(pool, stored.refreshToken).catch(() => undefined);
 }
 
 type UserPool = (typeof CONFIGURATIONS)['email']['Auth']['Cognito'];

@@ -58,7 +58,10 @@ function configure(mode: IdentityMode) {
   currentMode = mode;
 }
 
-/** Chooses the pool that the stored sign-in belongs to. Runs once, before anything asks who is signed in. */
+/**
+ * Chooses the pool that the stored sign-in belongs to: at the start, before anything asks who is signed in, and again
+ * where another tab of the browser may have changed it.
+ */
 export async function authConfigure() {
   try {
     const keys = await AsyncStorage.getAllKeys();
@@ -81,6 +84,17 @@ async function removeStoredSignIn() {
   for (const key of await AsyncStorage.getAllKeys()) {
     if (key.startsWith(SIGN_IN_PREFIX) || key.startsWith(BARE_PREFIX)) await AsyncStorage.removeItem(key);
   }
+}
+
+/** Tells when another tab of the browser has signed somebody in or out. Gives the function that ends it. */
+export function onStoredElsewhere(listener: () => void): () => void {
+  if (Platform.OS !== 'web') return () => {};
+  const hear = ({ key }: StorageEvent) => {
+    // Without a key the whole storage has been cleared.
+    if (!key || (key.startsWith(SIGN_IN_PREFIX) && key.endsWith('.refreshToken'))) listener();
+  };
+  addEventListener('storage', hear);
+  return () => removeEventListener('storage', hear);
 }
 
 const whenReady = inTurn();

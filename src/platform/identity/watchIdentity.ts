@@ -1,6 +1,6 @@
-import { changeShownUser, getCurrentUser, Hub, identityErrorName, signOut } from '@/platform/identity/client';
-import { authConfigure } from '@/platform/identity/configuration';
-import { getShownUserId, onSignInChanged } from '@/platform/identity/tokens';
+import { followStoredSignIn, Hub, identityErrorName, signOut } from '@/platform/identity/client';
+import { onStoredElsewhere } from '@/platform/identity/configuration';
+import { onSignInChanged } from '@/platform/identity/tokens';
 
 /** The identity service's answers to a renewal after which Amplify drops the tokens. A network failure is not one. */
 const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)/;
@@ -11,26 +11,15 @@ const REFUSAL = /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired
  * that ends it.
  */
 export function watchIdentity(): () => void {
-  const leave = () => signOut().catch(() => undefined);
-
-  /** The token may have been read just before the app's own sign-in or sign-out, so this asks once more. */
-  const lookAgain = async () => {
-    try {
-      // Another tab may have used the other pool.
-      await authConfigure();
-      const user = await getCurrentUser();
-      if (getShownUserId() && user.userId !== getShownUserId()) changeShownUser(user);
-    } catch (error) {
-      if (getShownUserId() && identityErrorName(error) === 'UserUnAuthenticatedException') await leave();
-    }
-  };
-
-  const stopWatching = onSignInChanged(lookAgain);
-  const stopListening = Hub.listen('auth', ({ payload }) => {
-    if (payload.event === 'tokenRefresh_failure' && REFUSAL.test(identityErrorName(payload.data?.error))) leave();
-  });
-  return () => {
-    stopWatching();
-    stopListening();
-  };
+  const ends = [
+    onStoredElsewhere(followStoredSignIn),
+    // A request can come before the browser has told of the change.
+    onSignInChanged(followStoredSignIn),
+    Hub.listen('auth', ({ payload }) => {
+      const isRefused =
+        payload.event === 'tokenRefresh_failure' && REFUSAL.test(identityErrorName(payload.data?.error));
+      if (isRefused) signOut().catch(() => undefined);
+    }),
+  ];
+  return () => ends.forEach((end) => end());
 }
