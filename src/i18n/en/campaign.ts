@@ -91,7 +91,7 @@ export const campaign: Messages['campaign'] = {
       title: 'Fireworks Top Picks',
     },
     plan: {
-      title: 'Dates and areas at a glance!\nFireworks Schedule',
+      title: 'You can find the date and area of the event!\nFireworks Schedule',
     },
   },
   yoqMaas: {

@@ -1,7 +1,7 @@
 import type { Messages } from '@/i18n/messages';
 
 export const map: Messages['map'] = {
-  empty: 'No spots to show here\nTry another area and search again',
+  empty: 'No spots available to display\nPlease change the area and search again.',
   noKey: 'This build has no maps key, so it shows no map',
   redoSearchThisArea: 'Redo search in this area',
   viewInAppleMap: 'View in Apple Maps',

@@ -25,7 +25,7 @@ export const share: Messages['share'] = {
     choosePhotos: 'Choose photos',
     shareSpots: 'Share spots',
     selectSpotsToSend: 'Select spots to send',
-    enableIfF2F: 'You can only message people\nwho follow you back',
+    enableIfF2F: 'Only in the case of mutual follow,\ndirect messaging is possible',
   },
   empty: {
     noSpot: 'No spot that friends want to go yet',
