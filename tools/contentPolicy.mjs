@@ -1,4 +1,16 @@
-const GOOGLE = 'https://*.googleapis.com https://*.google-analytics.com https://*.googletagmanager.com';
+/** Analytics, whose script is the only one of Google's that the page loads. */
+const TAG_MANAGER = 'https://www.googletagmanager.com';
+
+/** Each by its name: below googleapis.com also stand files that anybody may store there. */
+const GOOGLE = [
+  'firebase.googleapis.com',
+  'firebaseinstallations.googleapis.com',
+  'firestore.googleapis.com',
+  'identitytoolkit.googleapis.com',
+  'securetoken.googleapis.com',
+  '*.google-analytics.com',
+  '*.analytics.google.com',
+].map((host) => `https://${host}`);
 
 /**
  * What the published page may load and which hosts it talks to, from the build values. Embedded posts inherit it. Pictures,
@@ -21,12 +33,13 @@ export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CON
     !local && `cognito-idp.${env.AWS_REGION}.amazonaws.com`,
   ];
   const services = [...new Set(addresses.filter(Boolean).map(hostOf))].join(' ');
-  const google = local ? '' : GOOGLE;
+  const tagManager = local ? '' : TAG_MANAGER;
+  const google = local ? '' : GOOGLE.join(' ');
   return [
     `default-src 'self'`,
-    `script-src 'self' ${EMBED_HOSTS} ${google}`,
+    `script-src 'self' ${EMBED_HOSTS} ${tagManager}`,
     `style-src 'self' 'unsafe-inline' ${EMBED_HOSTS}`,
-    `connect-src 'self' blob: data: ${services} ${EMBED_HOSTS} ${CONNECT_HOSTS} ${google}`,
+    `connect-src 'self' blob: data: ${services} ${EMBED_HOSTS} ${CONNECT_HOSTS} ${tagManager} ${google}`,
     `img-src 'self' https: blob: data: ${localHost}`,
     `media-src 'self' https: blob: data: ${localHost}`,
     `frame-src 'self' https: ${localHost}`,
