@@ -26,6 +26,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** Without words of ours the library tells screen readers, in English, that the day has no entries. */
+const CHOSEN = { selected: true, accessibilityLabel: '選択中' };
+
 const titleOf = (month: Date) => `${month.getFullYear()}.${month.getMonth() + 1}`;
 
 export const MonthCalendar = ({ selected, initialDate, accent = 'ORIENTAL_BLUE_500', onPressDay, style }: Props) => {
@@ -42,7 +45,7 @@ export const MonthCalendar = ({ selected, initialDate, accent = 'ORIENTAL_BLUE_5
         // The library reads `current` only when it mounts.
         key={titleOf(month)}
         current={dateFormat('ja', month, 'yyyy-mm-dd')}
-        markedDates={selected ? { [selected]: { selected: true } } : {}}
+        markedDates={selected ? { [selected]: CHOSEN } : {}}
         showSixWeeks={picks}
         enableSwipeMonths={picks}
         disableMonthChange={!picks}
