@@ -15,7 +15,8 @@ import { phoneUrl } from '@/utils/urls';
 /** Addresses come first, so that digits inside one aren't taken for a phone number. */
 const LINKS: LinkPattern[] = [
   {
-    pattern: /(https?:\/\/\S+)/,
+    // To the next space, or to a mark that would turn its direction and so draw it as another address.
+    pattern: /(https?:\/\/[^\s\p{Bidi_Control}]+)/u,
     onPress(value) {
       logEvent('click_memo_url', { value });
       openUrl(value);
