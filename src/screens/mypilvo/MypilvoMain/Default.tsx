@@ -28,7 +28,7 @@ export const Default = () => {
   const shownTab = useRef(initialTab);
   function scrollToTop() {
     const lists = { pilvo: pilvoRef, visited: visitedRef, plan: planRef, playlist: playlistRef };
-    lists[shownTab.current].current?.scrollToTop();
+    lists[shownTab.current].current?.scrollToTop({ animated: true });
   }
 
   return (
