@@ -8,7 +8,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { isCovered } from '@/components/lists/isCovered';
 import { Refresh } from '@/platform/Refresh';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
@@ -32,7 +31,8 @@ type Props<T> = {
   refreshing: boolean;
   onRefresh: () => void;
   ListHeaderComponent?: ReactNode;
-  ListFooterComponent?: ReactNode;
+  /** While items are still being mounted the list's end is not its last, so that shows as loading. */
+  renderFooter: (isMounting: boolean) => ReactNode;
   /** Styles the row that holds the columns. */
   style?: StyleProp<ViewStyle>;
 };
@@ -93,7 +93,7 @@ export function MasonryList<T>({
       scrollEventThrottle={16}
       keyboardShouldPersistTaps="handled"
       refreshControl={<Refresh refreshing={props.refreshing} tintColor={Color.GREY_700} onRefresh={props.onRefresh} />}
-      onScroll={({ nativeEvent }) => isCovered(nativeEvent) || onScroll(nativeEvent)}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
     >
       {props.ListHeaderComponent}
       <View style={[styles.columns, { gap: gutterWidth }, props.style]}>
@@ -107,7 +107,7 @@ export function MasonryList<T>({
           );
         })}
       </View>
-      {props.ListFooterComponent}
+      {props.renderFooter(count < data.length)}
     </ScrollView>
   );
 }

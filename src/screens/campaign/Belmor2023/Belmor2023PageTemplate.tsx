@@ -17,7 +17,6 @@ import { BackCircleButton } from '@/components/buttons/BackCircleButton';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { HeaderButton } from '@/components/headers/HeaderBar';
 import { HelpIcon } from '@/components/icons';
-import { isCovered } from '@/components/lists/isCovered';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
 import { logEvent } from '@/platform/analytics';
@@ -44,9 +43,7 @@ export const Belmor2023PageTemplate = ({ overview, bar, grid, onPressHelp, onEnd
   const barPlace = useSharedValue(426.5);
   const belowDock = useDerivedValue(() => Math.max(0, barPlace.get() - offset.get() - dock));
 
-  const onScroll = useAnimatedScrollHandler((event) => {
-    if (isCovered(event)) return;
-    const { contentOffset, layoutMeasurement, contentSize } = event;
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement, contentSize }) => {
     offset.set(contentOffset.y);
     if (layoutMeasurement.height + contentOffset.y >= contentSize.height - NEAR_THE_END) scheduleOnRN(onEndReached);
   });

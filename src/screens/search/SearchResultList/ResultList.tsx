@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isCovered } from '@/components/lists/isCovered';
 import { PagedList } from '@/components/lists/PagedList';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { NotFoundEvent } from '@/screens/search/SearchResultList/NotFoundEvent';
@@ -46,9 +45,7 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
               </>
             }
             footer={<View style={styles.foot} />}
-            onScroll={({ nativeEvent }) =>
-              isCovered(nativeEvent) || setPastStrip(nativeEvent.contentOffset.y >= STRIP_HEIGHT)
-            }
+            onScroll={({ nativeEvent }) => setPastStrip(nativeEvent.contentOffset.y >= STRIP_HEIGHT)}
           />
           {isPinned && <View style={styles.pinned}>{bar}</View>}
           <LoadingOverlay visible={searching} text="Loading..." />

@@ -49,9 +49,9 @@ export const SearchTop = () => {
             </Text>
           </View>
         }
-        ListFooterComponent={
+        renderFooter={(isMounting) => (
           <View style={styles.foot}>
-            {paging.loading && !paging.refreshing && <Spinner size="small" />}
+            {(isMounting || (paging.loading && !paging.refreshing)) && <Spinner size="small" />}
             {failed && (
               <>
                 <Text type="Sys/Body3" color="GREY_700">
@@ -61,7 +61,7 @@ export const SearchTop = () => {
               </>
             )}
           </View>
-        }
+        )}
       />
     </Page>
   );

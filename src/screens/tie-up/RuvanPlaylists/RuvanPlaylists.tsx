@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { TrainIcon } from '@/components/icons';
-import { isCovered } from '@/components/lists/isCovered';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -38,7 +37,7 @@ export const RuvanPlaylists = () => {
           </Text>
         }
         refreshTop={HEADER_HEIGHT}
-        onScroll={({ nativeEvent }) => isCovered(nativeEvent) || offset.set(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => offset.set(nativeEvent.contentOffset.y)}
       />
     </Page>
   );
