@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { closeActionSheet } from '@/platform/actionSheet';
 import { useAppSelector } from '@/store/hooks';
 
 type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
@@ -47,7 +48,10 @@ export function useInbox<Item>(inbox: Inbox<Item>, ready: boolean, follow: (item
   const [withLaunching] = useState(!revoked);
   useEffect(() => inbox.open(withLaunching), [inbox, withLaunching]);
 
-  const onItem = useEffectEvent(follow);
+  const onItem = useEffectEvent((item: Item) => {
+    closeActionSheet();
+    follow(item);
+  });
   useEffect(() => {
     if (!ready) return;
     let stop: (() => void) | undefined;
