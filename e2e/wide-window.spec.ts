@@ -24,7 +24,11 @@ test('in a wide window deck, spot, picture viewer and sheet keep to the column',
   const thrown = await topCard.innerText();
   await topCard.hover();
   await page.mouse.down();
-  await page.mouse.move(1100, 600, { steps: 12 });
+  // Frame by frame: a busy browser takes the moves of one frame for a single one, which throws no card.
+  for (const x of [700, 800, 900, 1000, 1100]) {
+    await page.mouse.move(x, 600);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
   await page.mouse.up();
   await expect(topCard).not.toHaveText(thrown, { useInnerText: true });
   await expect(unnamed).toHaveCount(0);
