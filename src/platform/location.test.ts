@@ -40,7 +40,7 @@ test('a press waits for a slow first fix, and only a missing permission is calle
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await known).toBeNull();
   expect(await found).toEqual(tokyo);
-  expect(banner).toHaveBeenCalledWith('notification', expect.any(String));
+  expect(banner.mock.calls).toEqual([['notification', expect.any(String)]]);
 
   await showAllowLocation();
   expect(banner).toHaveBeenLastCalledWith('error', expect.any(String));

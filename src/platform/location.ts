@@ -19,7 +19,7 @@ import { sleep } from '@/utils/sleep';
 const TIME_LIMIT = 3000;
 /** The time limit, in ms, for who can't go on without a position: the first fix after a while often takes 4 to 10 s. */
 export const FIRST_FIX = 15_000;
-/** In ms, and shorter than a banner stands: a press that goes on without a sign seems to have done nothing. */
+/** In ms: a press that goes on without a sign seems to have done nothing. One will do, for it covers the way back. */
 const SIGN_OF_LIFE = 1500;
 const LARGEST_AGE = 10_000;
 
@@ -61,8 +61,8 @@ async function find(): Promise<Coordinates> {
 export async function findUser(): Promise<Coordinates | null> {
   if (!recent()) await offerAccuracy().catch(() => {});
   const tell = () => AlertHelper.show('notification', Translator.t('general.text.findingLocation'));
-  const signs = setInterval(tell, SIGN_OF_LIFE);
-  return getCurrentPosition(FIRST_FIX).finally(() => clearInterval(signs));
+  const sign = setTimeout(tell, SIGN_OF_LIFE);
+  return getCurrentPosition(FIRST_FIX).finally(() => clearTimeout(sign));
 }
 
 /** Android's dialog, where location accuracy is off. */
