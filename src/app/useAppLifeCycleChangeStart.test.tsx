@@ -67,3 +67,14 @@ it('checks again with a new connection, and demands a required update then too',
   await end(1, { ...well, version: { hasUpdate: true, required: true } });
   expect(gate.current).toMatchObject({ isOnline: true, isShowNewVersion: true, isForceUpdate: true });
 });
+
+it('opens by itself once the service answers again', async () => {
+  jest.useFakeTimers();
+  const gate = start();
+  await end(0, { ...well, healthy: false });
+  expect(gate.current.isMaintenance).toBe(true);
+  act(() => jest.advanceTimersByTime(30_000));
+  await end(1, well);
+  expect(gate.current.isMaintenance).toBe(false);
+  jest.useRealTimers();
+});
