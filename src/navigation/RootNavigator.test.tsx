@@ -210,16 +210,19 @@ test('a link that would close a form with changes waits for the answer, and the 
   const answer = (style: string) =>
     act(async () => asked.mock.lastCall?.[2]?.find((button) => button.style === style)?.onPress?.());
   await start();
+  await open('https://pilvo.example/vantrelosakajorve');
   await open('https://pilvo.example/tessaly1');
-  await open('https://pilvo.example/plans/other/join');
-  await answer('cancel');
-  await wait(1500);
-  expect(current()).toBe('tessaly');
+  for (const page of ['vantrelosakajorve', 'plans/other/join']) {
+    await open(`https://pilvo.example/${page}`);
+    await answer('cancel');
+    await wait(1500);
+    expect(current()).toBe('tessaly');
+  }
   expect(backend.Plan.joinPlanMember).not.toHaveBeenCalled();
 
   await open('https://pilvo.example/plans/other/join');
   await open('https://pilvo.example/mylist/abc');
-  expect(asked).toHaveBeenCalledTimes(2);
+  expect(asked).toHaveBeenCalledTimes(3);
   await answer('destructive');
   await wait(1500);
   expect(current()).toBe('user-page');

@@ -21,7 +21,7 @@ export interface LinkRule {
 /** "playlist": from a playlist's description, which opens others on top of itself. "link": from outside the app. */
 export type LinkMode = 'playlist' | 'link';
 
-export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openTab' | 'push'>;
+export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openStack' | 'push'>;
 type Navigate = (navigation: LinkNavigation) => unknown;
 
 export const PAGE_NOT_FOUND = 'ページが見つかりませんでした';
@@ -47,13 +47,13 @@ type PartnerPage =
 
 const partnerPage =
   (screen: PartnerPage): Navigate =>
-  ({ openTab }) =>
-    openTab('app/search', { screen, initial: false });
+  ({ openStack }) =>
+    openStack('app/search', { screen, initial: false });
 
 const commonPage =
   (screen: 'castry-tavrin/vantreljorve/main' | 'tessaly' | 'tobisu_life/introduction'): Navigate =>
-  ({ navigate }) =>
-    navigate('common', { screen });
+  ({ openStack }) =>
+    openStack('common', { screen });
 
 const creator =
   (userId: number): Navigate =>
@@ -63,7 +63,8 @@ const creator =
 const overSearchTop =
   (open: Navigate): Navigate =>
   async (navigation) => {
-    if (await navigation.openTab('app/search', { screen: 'app/search/main' })) later(TAB_DELAY, () => open(navigation));
+    if (await navigation.openStack('app/search', { screen: 'app/search/main' }))
+      later(TAB_DELAY, () => open(navigation));
   };
 
 const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
@@ -71,10 +72,10 @@ const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
   navigate('spot/main', { spotId: withId(data).id });
 };
 
-const showPlaylist = ({ openTab, push }: LinkNavigation, playlistId: number, mode?: LinkMode) =>
+const showPlaylist = ({ openStack, push }: LinkNavigation, playlistId: number, mode?: LinkMode) =>
   mode === 'playlist'
     ? push('playlists/show', { playlistId })
-    : openTab('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
+    : openStack('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
 
 const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
   const { data } = await create().Playlist.cnvPaylistExtIdToId(extId);
@@ -83,16 +84,16 @@ const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
 
 const plan =
   (asksTo?: 'join' | 'copy'): LinkRule['open'] =>
-  async ({ openTab }, [extId = '']) => {
+  async ({ openStack }, [extId = '']) => {
     const { id: planId } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
-    if (!(await openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } }))) return;
+    if (!(await openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } }))) return;
     const params = { planId, asksTo };
-    later(TAB_DELAY, () => openTab('app/mypilvo', { screen: 'plan/main', params, initial: false }));
+    later(TAB_DELAY, () => openStack('app/mypilvo', { screen: 'plan/main', params, initial: false }));
   };
 
-const copyPlan: LinkRule['open'] = ({ openTab }, [copyPlanExtId]) =>
+const copyPlan: LinkRule['open'] = ({ openStack }, [copyPlanExtId]) =>
   later(COPY_DELAY, () =>
-    openTab('app/mypilvo', {
+    openStack('app/mypilvo', {
       screen: 'app/mypilvo/main',
       params: { copyPlanExtId, initialTab: 'plan', rand: someNumber() },
     }),
@@ -100,22 +101,22 @@ const copyPlan: LinkRule['open'] = ({ openTab }, [copyPlanExtId]) =>
 
 const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] => {
   if (!linksAreFollowedByHand) return plan('join');
-  return async ({ openTab }, [extId = '']) => {
+  return async ({ openStack }, [extId = '']) => {
     const { Plan } = create();
     const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
-    if (!(await openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
+    if (!(await openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
     await sleep(JOIN_DELAY);
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
-    await openTab('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
+    await openStack('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
 };
 
-const userPage: LinkRule['open'] = async ({ openTab }, [webId], _mode, searchParams) => {
+const userPage: LinkRule['open'] = async ({ openStack }, [webId], _mode, searchParams) => {
   const { id } = withId((await create().User.fetchUserInfo(undefined, undefined, webId)).data);
   const initialTab = searchParams?.includes('visited') ? 'visited' : 'pilvo';
-  if (!(await openTab('app/share', { screen: 'app/share/main' }))) return;
+  if (!(await openStack('app/share', { screen: 'app/share/main' }))) return;
   later(TAB_DELAY, () =>
-    openTab('app/share', {
+    openStack('app/share', {
       screen: 'user-page',
       params: { userId: id, searchParams, initialTab },
       initial: false,
@@ -146,7 +147,7 @@ export const webPathRules: LinkRule[] = [
   { pattern: sitePaths.velora, open: partnerPage('velora/main') },
   {
     pattern: sitePaths.qorvanBusStop,
-    open: ({ navigate }, [id]) => navigate('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
+    open: ({ openStack }, [id]) => openStack('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
   },
   { pattern: sitePaths.zudorovoriz, open: partnerPage('zudorovoriz/main') },
   { pattern: sitePaths.goshuinMerova, open: partnerPage('goshuin-merova/main') },
@@ -181,9 +182,9 @@ export const dynamicLinkRules: LinkRule[] = [
   },
   {
     pattern: /\/plans$/,
-    open: ({ openTab }) =>
+    open: ({ openStack }) =>
       later(COPY_DELAY, () =>
-        openTab('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
+        openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
       ),
   },
   ...planRules,

@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { TabName } from '@/navigation/stacks';
+import type { StackName } from '@/navigation/stacks';
 
 /** Answers once the changes are saved, or the user has said whether to drop them. */
 type MayClose = () => Promise<boolean>;
@@ -15,17 +15,19 @@ export function registerForm(key: string, mayClose: MayClose) {
 type State = NavigationState | PartialState<NavigationState>;
 const routesOf = (state?: State) => (state?.routes ?? []) as { key: string; name: string; state?: State }[];
 
-/** What a move to a tab closes: all that lies over the tabs, and in the tab what lies over the screen that is to show. */
-function closedBy(root: State | undefined, tab: TabName, screen?: string) {
-  const [tabs, ...over] = routesOf(root);
-  const stack = routesOf(routesOf(tabs?.state).find(({ name }) => name === tab)?.state);
-  const shown = stack.findLastIndex(({ name }) => name === screen);
-  return [...over.flatMap(({ state }) => routesOf(state)), ...(shown < 0 ? [] : stack.slice(shown + 1))];
+/** What a move to a screen closes: in its stack all that lies over it, and for a tab's also the whole common stack. */
+function closedBy(root: State | undefined, stack: StackName, screen?: string) {
+  const [tabs, common] = routesOf(root);
+  const overTabs = routesOf(common?.state);
+  const isTab = stack !== 'common';
+  const screens = isTab ? routesOf(routesOf(tabs?.state).find(({ name }) => name === stack)?.state) : overTabs;
+  const shown = screens.findLastIndex(({ name }) => name === screen);
+  return [...(isTab ? overTabs : []), ...(shown < 0 ? [] : screens.slice(shown + 1))];
 }
 
 /** The navigator closes those without a word to `usePreventRemove`, so the forms among them are asked here. */
-export async function mayOpenTab(root: State | undefined, tab: TabName, screen?: string): Promise<boolean> {
-  for (const { key } of closedBy(root, tab, screen)) {
+export async function mayOpenStack(root: State | undefined, stack: StackName, screen?: string): Promise<boolean> {
+  for (const { key } of closedBy(root, stack, screen)) {
     const mayClose = forms.get(key);
     if (mayClose && !(await mayClose())) return false;
   }

@@ -8,8 +8,8 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useContext } from 'react';
-import { mayOpenTab } from '@/components/navigation/typedForms';
-import type { AppParams, TabName } from '@/navigation/stacks';
+import { mayOpenStack } from '@/components/navigation/typedForms';
+import type { AppParams, StackName } from '@/navigation/stacks';
 
 type Destination<Name extends keyof AppParams> = {
   [Each in Name]: undefined extends AppParams[Each]
@@ -31,11 +31,11 @@ export function useAppNavigation() {
       navigation.dispatch(CommonActions.navigate(name, nested ? { ...params, pop: true } : params, { pop: true }));
     },
     /**
-     * For links, messages and whatever else may come while a form with changes is open: opens a screen of a tab, but asks
-     * before that closes the form. Tells whether the way was free.
+     * For links, messages and whatever else may come while a form with changes is open: opens a screen in its stack, but
+     * asks before that closes the form. Tells whether the way was free.
      */
-    async openTab<Name extends TabName>(name: Name, target: NonNullable<AppParams[Name]>) {
-      const isFree = await mayOpenTab(container?.getRootState(), name, target.screen);
+    async openStack<Name extends StackName>(name: Name, target: NonNullable<AppParams[Name]>) {
+      const isFree = await mayOpenStack(container?.getRootState(), name, target.screen);
       if (isFree) navigation.dispatch(CommonActions.navigate(name, { ...target, pop: true }, { pop: true }));
       return isFree;
     },
