@@ -154,7 +154,7 @@ test('ticks tell a spot from the Instagram spot of its number, and outlast a fai
 });
 
 test('each of the four lists has a filter of its own', async ({ page, services, signedIn }) => {
-  const { button, text, list, control, expectCount, showTab } = myPage(page);
+  const { button, text, list, cards, control, expectCount, showTab } = myPage(page);
   async function filter(whole: number) {
     await expectCount(whole);
     await control('フィルタ').click();
@@ -168,11 +168,14 @@ test('each of the four lists has a filter of its own', async ({ page, services, 
 
   await expectCount(52);
   await services.fault({ kind: 'fail', path: 'evaluated_v8', times: 1 });
+  const release = await holdBack(page, '**/evaluated_v8?*', { times: 1 });
   await control('フィルタ').click();
   await text('4.0以上').click();
   await button('保存').click();
-  await page.getByRole('alert').click();
   await button('閉じる').click();
+  release();
+  await page.getByRole('alert').click();
+  await expect(cards.first()).toContainText(IG_SPOT);
 
   await filter(52);
   await showTab('行った');

@@ -2,8 +2,9 @@ import type { AxiosResponse } from 'axios';
 import { sendRemoval } from '@/api/removals';
 import { updatePlanStartDate } from '@/store/plan/changeDateForm/thunks';
 import { dropSchedule, fetchSchedules } from '@/store/plan/detail/thunks';
-import { deletePlan, fetchMyPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
+import { deletePlan, fetchMyPlans, reloadMyPlans, unpinnedPlan } from '@/store/plan/mypilvo/thunks';
 import { deleteSchedule } from '@/store/plan/scheduleDetail/thunks';
+import { refreshAfterSave } from '@/store/plan/scheduleForm/saving';
 import { fetchMembers, removeMember } from '@/store/planMembers/thunks';
 import { changePinned } from '@/store/playlist/thunks';
 import { fetchPlaylists } from '@/store/playlists/thunks';
@@ -14,6 +15,7 @@ import {
   fetchFollowers,
   fetchFollowingUsers,
   fetchUnfollowingUsers,
+  reloadFriendLists,
   removeFollower,
   updatePinUser,
 } from '@/store/share/thunks';
@@ -21,7 +23,7 @@ import type { AppThunk } from '@/store/store';
 import { deleteItems, fetchItems, pinned } from '@/store/ui/mypilvo/thunks';
 import { topScope } from '@/store/ui/mypilvo/selectors';
 import { follow } from '@/store/user/thunks';
-import { fakeBackend } from '@/testing/fakeBackend';
+import { fakeBackend, httpError } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
 const SIZE = 3;
@@ -88,7 +90,7 @@ function changingBackend(kind: 'leaves' | 'moves' | 'stays' = 'leaves') {
 
 type List = [
   fetch: (page: number) => AppThunk<Promise<unknown>>,
-  select: (state: RootState) => { recordIds: unknown[] },
+  select: (state: RootState) => { recordIds: unknown[]; isOutdated?: boolean },
 ];
 
 const plans: List = [fetchMyPlans, ({ plan }) => plan.mypilvo];
@@ -177,4 +179,20 @@ it('makes up for many removals with few requests', async () => {
   await dispatch(fetchFollowers(3));
   expect(searchFollowers).toHaveBeenCalledTimes(2);
   expect(getState().share.followers.recordIds).toEqual(ids());
+});
+
+it.each<[string, List, () => AppThunk]>([
+  ['joining a plan', plans, reloadMyPlans],
+  ["saving a plan's item", items, () => refreshAfterSave(9, [])],
+  ['blocking somebody', follower, reloadFriendLists],
+])('a list that fails to load after %s is due until it has loaded', async (_, [, select], reload) => {
+  let isDown = true;
+  const answer = () => (isDown ? Promise.reject(httpError(500)) : { items: [], users: [] });
+  fakeBackend({ Plan: { searchPlans: answer, fetchPlanSchedules: answer }, Follow: { searchFollowers: answer } });
+  const { dispatch, getState } = testStore();
+  for (isDown of [true, false]) {
+    dispatch(reload());
+    await new Promise(setImmediate);
+    expect(!!select(getState()).isOutdated).toBe(isDown);
+  }
 });

@@ -32,8 +32,6 @@ export interface Pageable<R> {
     addRecords: (records: R[], query: PageQuery) => Action;
     setQuery?: (query: PageQuery) => Action;
     setError?: (message: string) => Action;
-    /** Notes that a first page has failed, whoever asked for it. The next one that comes ends this. */
-    outdate?: () => Action;
   };
 }
 
@@ -93,7 +91,6 @@ export const loadPage =
     } catch (error) {
       if (!isCurrent()) return true;
       if (actions.setError && error instanceof Error) dispatch(actions.setError(error.message));
-      if (actions.outdate && page === 1) dispatch(actions.outdate());
       return false;
     } finally {
       if (isCurrent()) {

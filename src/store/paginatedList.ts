@@ -12,7 +12,7 @@ export interface PaginatedState {
   /** The total over all pages, for a list whose replies tell it. */
   count?: number;
   error?: string;
-  /** The latest first page hasn't come: `usePaging` loads it once the list is in view. */
+  /** A change made elsewhere isn't in it yet: `usePaging` loads it once it is in view. The next first page ends this. */
   isOutdated?: boolean;
 }
 

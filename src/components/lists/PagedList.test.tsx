@@ -140,7 +140,7 @@ test('after a failed search no page is added to the former one’s results', asy
   expect(words()).toContain('a0');
 });
 
-test('a first page that failed is due when its list is next in view, and at once if another screen had asked for it', async () => {
+test('a first page that failed is due when its list is next in view, and at once after a change made elsewhere', async () => {
   fetchPage.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ records: screenful('a') });
   const { navigation } = renderScreen(<Words />);
   const leaveAndReturn = async () => {

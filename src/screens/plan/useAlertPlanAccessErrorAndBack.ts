@@ -6,7 +6,7 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
 import { actions as myPlans } from '@/store/plan/mypilvo/slice';
-import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { reloadMyPlans } from '@/store/plan/mypilvo/thunks';
 import { showErrorBanner } from '@/utils/AlertHelper';
 
 /** The keys of the routes whose alert is open: a screen's requests are all refused at once, and one alert is enough. */
@@ -45,7 +45,7 @@ export function useAlertPlanAccessErrorAndBack(planId: number, leave = leaveAtOn
   /** Leads to the user's plan list. */
   function alertPlanAccessErrorAndBack() {
     const isShown = alertAccessError(() => {
-      dispatch(fetchMyPlans(1));
+      dispatch(reloadMyPlans());
       openPlanList();
     });
     if (isShown) logEvent('plan_access_denied', { plan_id: planId });

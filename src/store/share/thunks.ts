@@ -48,6 +48,7 @@ export const fetchRequests = (page = 1) =>
 /** Page 1 of the three tabs with the search text, after a block made elsewhere. */
 export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
   const { searchText } = getState().share.basic;
+  for (const { actions: list } of [followings, unfollowings, followers]) dispatch(list.outdate());
   for (const fetch of [fetchFollowingUsers, fetchUnfollowingUsers, fetchFollowers]) dispatch(fetch(1, searchText));
 };
 

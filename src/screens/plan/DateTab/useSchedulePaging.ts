@@ -28,7 +28,7 @@ export function useSchedulePaging(planId: number, tab: DateItem) {
     if (outcome === 'refused') (pulled ? alertPlanAccessErrorAndBack : alertPlanAccessErrorAndClose)();
     else if (outcome === 'failed') showErrorBanner();
     else if (pulled) {
-      dispatch(actions.outdateOthers([tab]));
+      dispatch(actions.outdate(tab));
       // Tabs, totals and links come with the plan.
       dispatch(fetchPlanDetail(planId));
     }

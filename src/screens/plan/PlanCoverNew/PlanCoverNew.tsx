@@ -7,7 +7,7 @@ import { OverviewText } from '@/screens/plan/cover/OverviewText';
 import { PlanTitleText } from '@/screens/plan/cover/PlanTitleText';
 import { FormPage } from '@/screens/plan/FormPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { reloadMyPlans } from '@/store/plan/mypilvo/thunks';
 import { actions } from '@/store/plan/planForm/slice';
 import { createPlan } from '@/store/plan/planForm/thunks';
 import { selectCoverImages } from '@/store/plan/selectors';
@@ -65,7 +65,7 @@ const useInjection = () => {
         if (!navigation.isFocused()) return;
         const planId = await dispatch(createPlan());
         if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
-        await dispatch(fetchMyPlans(1));
+        await dispatch(reloadMyPlans());
         if (navigation.isFocused()) navigation.push('plan/main', { planId, reset: true });
       }),
   };

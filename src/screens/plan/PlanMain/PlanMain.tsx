@@ -8,7 +8,7 @@ import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAcces
 import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { fetchPlanDetail } from '@/store/plan/detail/thunks';
-import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { reloadMyPlans } from '@/store/plan/mypilvo/thunks';
 import { selectPlan } from '@/store/plan/selectors';
 import { showErrorBanner } from '@/utils/AlertHelper';
 
@@ -52,7 +52,7 @@ const useInjection = () => {
   );
   const onOpen = useEffectEvent(() => {
     if (reset) resetPrevScreen();
-    if (joined) dispatch(fetchMyPlans(1));
+    if (joined) dispatch(reloadMyPlans());
   });
   useEffect(() => onOpen(), []);
 

@@ -3,7 +3,7 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { fetchMyPlans } from '@/store/plan/mypilvo/thunks';
+import { reloadMyPlans } from '@/store/plan/mypilvo/thunks';
 import { removeMember } from '@/store/planMembers/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
 import type { OneAtATime } from '@/utils/useOneAtATime';
@@ -28,7 +28,7 @@ export function useLeavePlan(planId: number, { event, onLeft, onFailure, oneAtAT
     const outcome = await dispatch(removeMember(planId, userId));
     if (outcome !== 'ok') return onFailure(outcome);
     AlertHelper.show('info', Translator.t('plan.common.leftMemberMessage'));
-    dispatch(fetchMyPlans(1));
+    dispatch(reloadMyPlans());
     onLeft();
   }
 

@@ -11,7 +11,7 @@ export interface ScheduleList {
   page: number;
   hasNext: boolean;
   loading: boolean;
-  /** Its latest first page hasn't come, or another tab has loaded anew since: items may have moved from there to here. */
+  /** It has never loaded, or items may have come since, from another tab or by a save. `usePaging` loads it once in view. */
   isOutdated?: boolean;
 }
 
@@ -39,7 +39,7 @@ export const basicActions = {
   clear: createAction('Plan/detail/basic/clear'),
 };
 
-type Query = Partial<Pick<ScheduleList, 'page' | 'hasNext' | 'isOutdated'>>;
+type Query = Pick<ScheduleList, 'page' | 'hasNext'>;
 /** A day tab's `tabKey`. */
 type OfTab = { date: string };
 
@@ -61,8 +61,8 @@ export const actions = {
   addDateRecords: dateRecordsAction('Plan/detail/schedules/addDateRecords'),
   setDateQuery: createAction<OfTab & Query>('Plan/detail/schedules/setDateQuery'),
   setDateLoading: createAction<OfTab & { loading: boolean }>('Plan/detail/schedules/setDateLoading'),
-  /** These tabs have just loaded anew, so the others are outdated. */
-  outdateOthers: createAction<Pick<DateItem, 'isAll' | 'tabKey'>[]>('Plan/detail/schedules/outdateOthers'),
+  /** All tabs are to load anew, but for the one that has just done so. */
+  outdate: createAction<DateItem | undefined>('Plan/detail/schedules/outdate'),
 };
 
 const tab = (state: SchedulesState, { date }: OfTab) => (state.otherTabData[date] ??= emptyList());
@@ -96,16 +96,16 @@ const schedules = createReducer(initialState, (builder) =>
       Object.assign(tab(state, payload), { recordIds: payload.result, isOutdated: undefined });
     })
     .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
-    .addCase(actions.setDateQuery, (state, { payload: { date, ...query } }) => {
-      Object.assign(tab(state, { date }), query);
+    .addCase(actions.setDateQuery, (state, { payload }) => {
+      Object.assign(tab(state, payload), { page: payload.page, hasNext: payload.hasNext });
     })
     .addCase(actions.setDateLoading, (state, { payload }) => {
       tab(state, payload).loading = payload.loading;
     })
-    .addCase(actions.outdateOthers, (state, { payload }) => {
-      if (!payload.some(({ isAll }) => isAll)) state.allData.isOutdated = true;
+    .addCase(actions.outdate, (state, { payload: loaded }) => {
+      if (!loaded?.isAll) state.allData.isOutdated = true;
       for (const [date, list] of Object.entries(state.otherTabData)) {
-        if (!payload.some(({ isAll, tabKey }) => !isAll && tabKey === date)) list.isOutdated = true;
+        if (loaded?.isAll || loaded?.tabKey !== date) list.isOutdated = true;
       }
     }),
 );

@@ -20,11 +20,7 @@ export const checkPlanPermission =
   () =>
     outcomeOf(() => create().Plan.checkPlanPermission(planId));
 
-const allDays: Pageable<ScheduleRecord> = {
-  name: 'plan/schedules',
-  table: 'schedules',
-  actions: { ...actions, outdate: () => actions.setQuery({ isOutdated: true }) },
-};
+const allDays: Pageable<ScheduleRecord> = { name: 'plan/schedules', table: 'schedules', actions };
 
 const oneDay = (date: string): Pageable<ScheduleRecord> => ({
   name: `plan/schedules/${date}`,
@@ -34,7 +30,6 @@ const oneDay = (date: string): Pageable<ScheduleRecord> => ({
     setRecords: (records) => actions.setDateRecords(records, date),
     addRecords: (records) => actions.addDateRecords(records, date),
     setQuery: ({ page, hasNext }) => actions.setDateQuery({ date, page, hasNext }),
-    outdate: () => actions.setDateQuery({ date, isOutdated: true }),
   },
 });
 

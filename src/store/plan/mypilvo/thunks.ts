@@ -15,6 +15,12 @@ export const fetchMyPlans = (page: number) =>
     return { records: convertPlansForList(data.items), nextPage: data.meta?.next_page };
   });
 
+/** After a change made elsewhere. If this fails, the list loads again once it is in view. */
+export const reloadMyPlans = (): AppThunk<Promise<boolean>> => (dispatch) => {
+  dispatch(actions.outdate());
+  return dispatch(fetchMyPlans(1));
+};
+
 /** Pinned ones first, then the latest trip, those without a date last; the newest plan among equals. */
 const inListOrder = (a: PlanRecord, b: PlanRecord) =>
   Number(b.isPinned) - Number(a.isPinned) || (b.startDate ?? '').localeCompare(a.startDate ?? '') || b.id - a.id;

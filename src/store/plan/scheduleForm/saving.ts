@@ -103,8 +103,8 @@ export const refreshAfterSave =
       return kind === 'number_of_date' && eventDays ? dateItemOfDays(eventDays) : [];
     });
     dispatch(sortPlans());
+    dispatch(tabLists.outdate());
     dispatch(fetchSchedules(planId, 1));
-    dispatch(tabLists.outdateOthers([{ isAll: true, tabKey: '' }, ...tabs]));
     for (const tab of new Map(tabs.map((one) => [one.tabKey, one])).values()) {
       dispatch(fetchDateSchedules(planId, 1, tab));
     }
