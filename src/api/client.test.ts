@@ -212,6 +212,9 @@ test.each<[string, () => Promise<unknown>, sends: number]>([
     answers = [gone(404)];
   };
   await outage();
+  // Refused for another reason, which says nothing of the first try.
+  answers = [gone(429), gone(404)];
+  await expect(call()).rejects.toThrow('429');
   await call();
   answers = [gone(404)];
   await expect(call()).rejects.toThrow('404');

@@ -45,12 +45,9 @@ export async function sendRemoval<Reply>(
   } catch (error) {
     if (!isAxiosError(error)) throw error;
     const { response, config } = error;
-    if (!response || mayHaveArrived(error)) {
-      memory.add(key);
-      throw error;
-    }
-    const wasSent = memory.delete(key) || config?.mayHaveArrived;
-    if (wasSent && removal.options.goneStatuses?.includes(response.status)) return { ...response, data: {} as Reply };
+    if (mayHaveArrived(error)) memory.add(key);
+    const isGone = response && removal.options.goneStatuses?.includes(response.status);
+    if (isGone && (memory.delete(key) || config?.mayHaveArrived)) return { ...response, data: {} as Reply };
     throw error;
   } finally {
     underWay.delete(sending);
