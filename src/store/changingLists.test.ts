@@ -146,12 +146,13 @@ it.each<[string, List, () => AppThunk<Promise<unknown>>]>([
   expect(numbersIn(select(getState()))).toEqual([2, 3, 4]);
 });
 
-it('misses nothing on the last page if that comes before the answer to a removal', async () => {
+it('misses nothing on the last page if that comes before the answer to a removal, which no first page waits for', async () => {
   const { delayAnswers, ids } = changingBackend();
   const { dispatch, getState } = testStore();
   for (const page of [1, 2]) await dispatch(fetchFollowers(page));
   const arrive = delayAnswers();
   const removing = dispatch(removeFollower(1));
+  await dispatch(fetchMyPlans(1));
   const loading = dispatch(fetchFollowers(3));
   await new Promise(setImmediate);
   arrive();

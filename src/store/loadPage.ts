@@ -1,4 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
+import { removalsEnd } from '@/api/removals';
 import type { TableName } from '@/store/entities/tables';
 import { beginRequest, changesOf, fetchUnchanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -56,7 +57,12 @@ export async function fetchWithMissed<R>(
     const numbers = Array.from({ length: page - first + 1 }, (_, index) => first + index);
     return { changes, pages: await Promise.all(numbers.map(fetchPage)) };
   };
-  const { changes, pages } = await fetchUnchanged(table, ask, isCurrent);
+  let answer = await fetchUnchanged(table, ask, isCurrent);
+  // A further page that comes before the answer to a removal may know the entries from after it, and so lack one.
+  while (page > 1 && table && isCurrent() && (await removalsEnd())) {
+    answer = await fetchUnchanged(table, ask, isCurrent);
+  }
+  const { changes, pages } = answer;
   const records = pages.flatMap((one) => one.records);
   const pageSize = page > 1 && last ? last.pageSize : Math.max(1, records.length);
   if (isCurrent()) held.set(name, { changes, pageSize });

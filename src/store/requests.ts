@@ -1,5 +1,5 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
-import { forgetRemovals, removalsEnd } from '@/api/removals';
+import { forgetRemovals } from '@/api/removals';
 import type { RecordKey, TableName } from '@/store/entities/tables';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
@@ -79,10 +79,7 @@ export const entriesChanged = (...tables: TableName[]) => ({
 export const removalAction = (type: string, table: TableName) =>
   createAction(type, (payload: RecordKey) => ({ payload, meta: { changed: [table] } }));
 
-/**
- * Asks again if a change has ended meanwhile: the answer may know the entries from before it. One that comes before the
- * answer to a removal may know them from after it, so that is waited for.
- */
+/** Asks again if a change has ended meanwhile: the answer may know the entries from before it. */
 export async function fetchUnchanged<Answer>(
   table: TableName | undefined,
   ask: () => Promise<Answer>,
@@ -90,9 +87,7 @@ export async function fetchUnchanged<Answer>(
 ): Promise<Answer> {
   const before = changesOf(table);
   const answer = await ask();
-  const isMixed = !!table && (await removalsEnd());
-  const isUnchanged = !isMixed && changesOf(table) === before;
-  return isUnchanged || !isCurrent() ? answer : fetchUnchanged(table, ask, isCurrent);
+  return changesOf(table) === before || !isCurrent() ? answer : fetchUnchanged(table, ask, isCurrent);
 }
 
 /** Tells after waiting whether the same user is still signed in. Thunks needn't ask: see `sessionThunks`. */
