@@ -91,6 +91,17 @@ test('whoever is signed in stays so when the services start again', async () => 
   expect(keys).toContain('@MemoryStorage:CognitoIdentityServiceProvider.emailclient.LastAuthUser');
 });
 
+test('a tab that is still starting takes another one’s renewal for no sign-out', async () => {
+  const { userId } = await client.getCurrentUser();
+  // Like a page that has just been opened, this one shows nobody yet.
+  client.Hub.dispatch('auth', { event: 'signedOut' });
+  const told: unknown[] = [];
+  const stop = client.Hub.listen('auth', ({ payload }) => told.push(payload));
+  await client.followStoredSignIn();
+  stop();
+  expect(told).toMatchObject([{ event: 'signedIn', data: { userId } }]);
+});
+
 test('a renewal is sent again after a lost connection, and given up once without an answer', async () => {
   const operation = 'GetTokensFromRefreshToken';
   await services.fault({ kind: 'drop', operation, times: 1 });

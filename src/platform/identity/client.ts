@@ -118,11 +118,13 @@ async function readStoredSignIn() {
  */
 export async function followStoredSignIn() {
   const stored = await readStoredSignIn();
-  if (stored?.user.userId === getShownUserId()) return;
-  Hub.dispatch('auth', { event: 'signedOut' });
+  const shownUserId = getShownUserId();
+  if (stored?.user.userId === shownUserId) return;
+  // While this tab starts nobody is shown yet. A sign-out would drop what the device keeps of the user, who may be the same.
+  if (shownUserId) Hub.dispatch('auth', { event: 'signedOut' });
   if (!stored) return;
   Hub.dispatch('auth', { event: 'signedIn', data: stored.user });
-  AlertHelper.show('info', Translator.t('alert.accountChanged'));
+  if (shownUserId) AlertHelper.show('info', Translator.t('alert.accountChanged'));
 }
 
 /**
