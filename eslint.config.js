@@ -186,7 +186,7 @@ const twinRules = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.local/*', 'test-results/*'] },
+  { ignores: ['dist/*', 'public/*', 'android/*', 'ios/*', '.expo/*', '.local/*', 'test-results/*'] },
   expo,
   prettier,
   {

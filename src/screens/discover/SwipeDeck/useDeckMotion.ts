@@ -1,4 +1,4 @@
-import { usePanGesture } from 'react-native-gesture-handler';
+import { Gesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import {
@@ -79,15 +79,15 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
     scheduleOnRN(report, { type, method, index: type === 'back' ? next.topIndex : before.topIndex }, next);
   };
 
-  const pan = usePanGesture({
-    testID: 'deck',
-    onBegin: () => {
+  const pan = Gesture.Pan()
+    .withTestId('deck')
+    .onBegin(() => {
       gestureVector.set(VECTOR_UNKNOWN);
       start.set({ x: 0, y: 0 });
       isDragged.set(false);
-    },
-    onActivate: () => isDragged.set(true),
-    onUpdate: ({ translationX, translationY }) => {
+    })
+    .onStart(() => isDragged.set(true))
+    .onUpdate(({ translationX, translationY }) => {
       if (processing.get()) {
         gestureVector.set(VECTOR_UNKNOWN);
         start.set({ x: translationX, y: translationY });
@@ -104,30 +104,29 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
       if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
         transY.set(Math.min(Math.max(y, 0), SWIPPED_TRANS_Y));
       }
-    },
-    onDeactivate: ({ velocityX, velocityY, canceled }) => {
+    })
+    .onEnd(({ velocityX, velocityY }, isReleased) => {
       if (processing.get()) return;
       processing.set(true);
       const vector = gestureVector.get();
       const timing = { duration: BASE_DURATION };
       // A call or the like may take the finger's touch away: that is no choice, the cards go back.
       if (vector === VECTOR_HORIZONTAL) {
-        const target = canceled ? 0 : snapPoint(transX.get(), velocityX, SNAP_POINTS);
+        const target = isReleased ? snapPoint(transX.get(), velocityX, SNAP_POINTS) : 0;
         const type = target === 0 ? undefined : target > 0 ? 'like' : 'nope';
         transX.set(withTiming(target, timing, () => settle(type, 'swipe')));
       } else if (vector === VECTOR_UP) {
-        const target = canceled ? 0 : snapPoint(transY.get(), velocityY, VERTICAL_SNAP_POINTS);
+        const target = isReleased ? snapPoint(transY.get(), velocityY, VERTICAL_SNAP_POINTS) : 0;
         transY.set(withTiming(target, timing, () => settle(target === 0 ? undefined : 'skip', 'swipe')));
       } else if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
-        const isBack = !canceled && snapPoint(transY.get() - SWIPPED_TRANS_Y, velocityY, VERTICAL_SNAP_POINTS) === 0;
+        const isBack = isReleased && snapPoint(transY.get() - SWIPPED_TRANS_Y, velocityY, VERTICAL_SNAP_POINTS) === 0;
         transY.set(
           withTiming(isBack ? SWIPPED_TRANS_Y : 0, timing, () => settle(isBack ? 'back' : undefined, 'swipe')),
         );
       } else {
         scheduleOnRN(unlockSoon);
       }
-    },
-  });
+    });
 
   const throwTopCard = (type: 'like' | 'nope') => {
     'worklet';

@@ -1,0 +1,1 @@
+export const dismissActionSheet = (): void => undefined;
