@@ -79,6 +79,8 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
     scheduleOnRN(report, { type, method, index: type === 'back' ? next.topIndex : before.topIndex }, next);
   };
 
+  // Not by the newer `usePanGesture`: with that the search tab's timeline, far from the deck, scrolls half as smoothly in a
+  // browser (`npm run bench -- search-timeline`).
   const pan = Gesture.Pan()
     .withTestId('deck')
     .onBegin(() => {
