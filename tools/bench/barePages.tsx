@@ -2,17 +2,18 @@ import { FlashList } from '@shopify/flash-list';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 const Card = ({ number, onSwipe }: { number: number; onSwipe: () => void }) => {
   const x = useSharedValue(0);
-  const pan = Gesture.Pan()
-    .onUpdate(({ translationX }) => x.set(translationX))
-    .onEnd(({ translationX }) => {
+  const pan = usePanGesture({
+    onUpdate: ({ translationX }) => x.set(translationX),
+    onDeactivate: ({ translationX }) => {
       x.set(withTiming(Math.sign(translationX) * 420, { duration: 300 }, () => scheduleOnRN(onSwipe)));
-    });
+    },
+  });
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }, { rotate: `${x.get() / 42}deg` }] }));
   return (
     <GestureDetector gesture={pan}>

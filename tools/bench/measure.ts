@@ -17,6 +17,8 @@ const startRecording = `{
   addEventListener('beforeinput', ({ timeStamp }) => {
     requestAnimationFrame(() => setTimeout(() => recording.keys.push(performance.now() - timeStamp)));
   }, true);
+  // A browser that may scroll without asking the page gives its frames less time: only with this do screens compare.
+  addEventListener('wheel', () => {}, { passive: false });
   const offsets = new WeakMap();
   addEventListener('scroll', ({ target }) => {
     const offset = target.scrollTop ?? 0;

@@ -1,4 +1,4 @@
-import { Gesture } from 'react-native-gesture-handler';
+import { usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import {
@@ -79,17 +79,15 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
     scheduleOnRN(report, { type, method, index: type === 'back' ? next.topIndex : before.topIndex }, next);
   };
 
-  // Not by the newer `usePanGesture`: with that the search tab's timeline, far from the deck, scrolls half as smoothly in a
-  // browser (`npm run bench -- search-timeline`).
-  const pan = Gesture.Pan()
-    .withTestId('deck')
-    .onBegin(() => {
+  const pan = usePanGesture({
+    testID: 'deck',
+    onBegin: () => {
       gestureVector.set(VECTOR_UNKNOWN);
       start.set({ x: 0, y: 0 });
       isDragged.set(false);
-    })
-    .onStart(() => isDragged.set(true))
-    .onUpdate(({ translationX, translationY }) => {
+    },
+    onActivate: () => isDragged.set(true),
+    onUpdate: ({ translationX, translationY }) => {
       if (processing.get()) {
         gestureVector.set(VECTOR_UNKNOWN);
         start.set({ x: translationX, y: translationY });
@@ -106,29 +104,30 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
       if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
         transY.set(Math.min(Math.max(y, 0), SWIPPED_TRANS_Y));
       }
-    })
-    .onEnd(({ velocityX, velocityY }, isReleased) => {
+    },
+    onDeactivate: ({ velocityX, velocityY, canceled }) => {
       if (processing.get()) return;
       processing.set(true);
       const vector = gestureVector.get();
       const timing = { duration: BASE_DURATION };
       // A call or the like may take the finger's touch away: that is no choice, the cards go back.
       if (vector === VECTOR_HORIZONTAL) {
-        const target = isReleased ? snapPoint(transX.get(), velocityX, SNAP_POINTS) : 0;
+        const target = canceled ? 0 : snapPoint(transX.get(), velocityX, SNAP_POINTS);
         const type = target === 0 ? undefined : target > 0 ? 'like' : 'nope';
         transX.set(withTiming(target, timing, () => settle(type, 'swipe')));
       } else if (vector === VECTOR_UP) {
-        const target = isReleased ? snapPoint(transY.get(), velocityY, VERTICAL_SNAP_POINTS) : 0;
+        const target = canceled ? 0 : snapPoint(transY.get(), velocityY, VERTICAL_SNAP_POINTS);
         transY.set(withTiming(target, timing, () => settle(target === 0 ? undefined : 'skip', 'swipe')));
       } else if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
-        const isBack = isReleased && snapPoint(transY.get() - SWIPPED_TRANS_Y, velocityY, VERTICAL_SNAP_POINTS) === 0;
+        const isBack = !canceled && snapPoint(transY.get() - SWIPPED_TRANS_Y, velocityY, VERTICAL_SNAP_POINTS) === 0;
         transY.set(
           withTiming(isBack ? SWIPPED_TRANS_Y : 0, timing, () => settle(isBack ? 'back' : undefined, 'swipe')),
         );
       } else {
         scheduleOnRN(unlockSoon);
       }
-    });
+    },
+  });
 
   const throwTopCard = (type: 'like' | 'nope') => {
     'worklet';
