@@ -4,7 +4,7 @@ import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions, requestsOf } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, sendInTurn, joinRequests, succeeds } from '@/store/requests';
+import { asChange, joinRequests, sendInTurn, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** Likes or nopes a spot. Rejects on failure. */

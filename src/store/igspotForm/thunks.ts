@@ -6,7 +6,7 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, sendInTurn, joinRequests, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, joinRequests, sendInTurn, succeeds, voidRequests } from '@/store/requests';
 import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';

@@ -3,7 +3,7 @@ import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/my
 import { withId } from '@/api/replies';
 import { actions, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, sendInTurn, joinRequests } from '@/store/requests';
+import { asChange, joinRequests, sendInTurn } from '@/store/requests';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
 

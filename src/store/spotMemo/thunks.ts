@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
 import { recordOf } from '@/api/replies';
-import { asChange, sendInTurn, joinRequests } from '@/store/requests';
+import { asChange, joinRequests, sendInTurn } from '@/store/requests';
 import { convertSpotMemo } from '@/store/spotMemo/records';
 import { actions } from '@/store/spotMemo/slice';
 import type { AppThunk } from '@/store/store';

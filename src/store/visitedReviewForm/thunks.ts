@@ -8,7 +8,7 @@ import { convertSpotEvaluate, convertSpotEvaluates, type SpotEvaluation } from '
 import { requestsOf } from '@/store/evaluates/slice';
 import { actions as myspot, igRequestsOf } from '@/store/myspot/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, sendInTurn, joinRequests, succeeds } from '@/store/requests';
+import { asChange, beginRequest, joinRequests, sendInTurn, succeeds } from '@/store/requests';
 import { convertSpot } from '@/store/spots/records';
 import type { AppDispatch, AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
