@@ -54,6 +54,8 @@ export const WebPane = ({
       style={[style, !!autoHeight && { flex: 0, height }, needsHardware && { opacity: 0.99 }]}
       scrollEnabled={scrollEnabled && !autoHeight}
       showsVerticalScrollIndicator={false}
+      // Where none is given, an iPhone's page stops with the finger.
+      decelerationRate="normal"
       allowsInlineMediaPlayback
       androidLayerType={needsHardware ? 'none' : 'software'}
       // The filter gets all addresses, also those for other apps.

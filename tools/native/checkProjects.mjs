@@ -28,6 +28,13 @@ const facts = [
   // Its compiled form comes without what `patches/` changes.
   ['Android compiles the image manipulator', androidModules, /"buildFromSource":\["expo-image-manipulator"\]/],
 
+  [
+    "a store build for Android keeps what its maps' library makes by reflection",
+    'android/app/proguard-rules.pro',
+    /^-keep class \* extends androidx\.room\.RoomDatabase \{ <init>\(\); \}$/m,
+  ],
+  ['it reaches the local services', android('AndroidManifest.xml'), /usesCleartextTraffic="true"/],
+
   ['iOS has its own maps', 'ios/Podfile', /^(?![^]*react-native-maps\/Google)[^]/],
   ['Android has no maps, and the app its own ground', android('AndroidManifest.xml'), /^(?![^]*geo\.API_KEY)[^]/],
 
@@ -68,6 +75,7 @@ const values = {
   IOS_MAPS_API_KEY: 'ios-maps-key',
   ANDROID_MAPS_API_KEY: 'android-maps-key',
   PILVO_WEB_DOMAIN: 'pilvo.test',
+  LOCAL_SERVICES_URL: '',
 };
 const factsWithValues = [
   ['iOS has Google maps', 'ios/Podfile', /pod 'react-native-maps\/Google'/],
@@ -75,6 +83,7 @@ const factsWithValues = [
   ['Android has the maps key', android('AndroidManifest.xml'), /geo\.API_KEY" android:value="android-maps-key"/],
   ['links open the app on iOS', ios('DidorEvaRN.entitlements'), /<string>applinks:pilvo\.test</],
   ['links open the app on Android', android('AndroidManifest.xml'), /"pilvo\.test" android:pathPrefix="\/users\/"/],
+  ['Android refuses unencrypted addresses', android('AndroidManifest.xml'), /usesCleartextTraffic="false"/],
   // They would come back to the app when it opens them in the browser.
   ['links to pages without a screen do not', android('AndroidManifest.xml'), /^(?![^]*"pilvo\.test"\/>)[^]/],
 ];
