@@ -84,7 +84,7 @@ await prepare[platform]();
 await setUp();
 Object.assign(process.env, firebaseFiles('.expo/firebase'));
 await removeOutdated(platform);
-await startServers();
+await startServers(platform);
 
 say('Building the app (the first time takes ten minutes or more) …');
 await run('npx', ['expo', `run:${platform}`, '--no-bundler', ...options], {

@@ -8,14 +8,13 @@ export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
 const services = `http://127.0.0.1:${SERVICES_PORT}`;
 
-/** Gives the bundler's address once both answer. */
-export async function startServers() {
-  for (const port of [SERVICES_PORT, APP_PORT]) {
-    if (!(await isFree(port))) {
-      stop(
-        `Port ${port} is in use. Stop what runs there, or choose others: PORT=${SERVICES_PORT + 100} APP_PORT=${APP_PORT + 100} npm start`,
-      );
-    }
+/** Gives the bundler's address once both answer. `phone`: the platform whose app needs the bundler at its usual port. */
+export async function startServers(phone) {
+  const command = phone ? `npm run ${phone}` : `APP_PORT=${APP_PORT + 100} npm start`;
+  for (const port of [APP_PORT, SERVICES_PORT]) {
+    if (await isFree(port)) continue;
+    const choice = phone && port === APP_PORT ? '.' : `, or choose others: PORT=${SERVICES_PORT + 100} ${command}`;
+    stop(`Port ${port} is in use. Stop what runs there${choice}`);
   }
 
   if (process.env.LOCAL_SERVICES_URL) process.env.LOCAL_SERVICES_URL = services;

@@ -51,7 +51,8 @@ async function installPackages() {
   const mark = 'node_modules/.installed-for';
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   say('Installing packages (one to three minutes) …');
-  await run('npm', ['ci', '--no-audit', '--no-fund']).catch((error) =>
+  // Its warnings, 200 lines under Node 20, are about packages that others chose.
+  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']).catch((error) =>
     stop(`The packages could not be installed: ${error.message}. Check the network and run the command again.`),
   );
   writeFileSync(mark, wanted);
