@@ -139,21 +139,25 @@ const featuredRules: LinkRule[] = [
   },
 ];
 
-/** Pages of the product's web site by their paths. The first match counts. */
-export const webPathRules: LinkRule[] = [
-  { pattern: sitePaths.spot, open: spot },
-  { pattern: sitePaths.playlist, open: playlist, notFound: PAGE_NOT_FOUND, handlesFailure: true },
-  ...featuredRules,
+const partnerRules: LinkRule[] = [
   { pattern: sitePaths.velora, open: partnerPage('velora/main') },
-  {
-    pattern: sitePaths.qorvanBusStop,
-    open: ({ openStack }, [id]) => openStack('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
-  },
   { pattern: sitePaths.zudorovoriz, open: partnerPage('zudorovoriz/main') },
   { pattern: sitePaths.goshuinMerova, open: partnerPage('goshuin-merova/main') },
   { pattern: sitePaths.zendra, open: partnerPage('zendra/main') },
   { pattern: sitePaths.hanabi, open: partnerPage('hanabi/main') },
   { pattern: sitePaths.vantreljorve, open: commonPage('castry-tavrin/vantreljorve/main') },
+];
+
+/** Pages of the product's web site by their paths. The first match counts. */
+export const webPathRules: LinkRule[] = [
+  { pattern: sitePaths.spot, open: spot },
+  { pattern: sitePaths.playlist, open: playlist, notFound: PAGE_NOT_FOUND, handlesFailure: true },
+  ...featuredRules,
+  {
+    pattern: sitePaths.qorvanBusStop,
+    open: ({ openStack }, [id]) => openStack('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
+  },
+  ...partnerRules,
   ...planRules,
   { pattern: sitePaths.planToJoin, open: joinPlan({ initialTab: 'plan' }) },
   { pattern: sitePaths.tessaly, open: commonPage('tessaly') },
@@ -166,7 +170,7 @@ export const webPathRules: LinkRule[] = [
 /** Addresses that dynamic links lead to. Unlike web paths they also name records by their numbers. */
 export const dynamicLinkRules: LinkRule[] = [
   { pattern: /\/home\/spots\/(\d+)$/, open: ({ navigate }, [id]) => navigate('spot/main', { spotId: Number(id) }) },
-  { pattern: /\/spots\/([a-zA-Z0-9]+)$/, open: spot },
+  { pattern: sitePaths.spot, open: spot },
   {
     pattern: /\/home\/igspots\/(\d+)$/,
     open: ({ navigate }, [id]) => navigate('igspot/main', { igspotId: Number(id) }),
@@ -189,12 +193,7 @@ export const dynamicLinkRules: LinkRule[] = [
   },
   ...planRules,
   { pattern: sitePaths.planToJoin, open: joinPlan({}) },
-  { pattern: /\/velora/, open: partnerPage('velora/main') },
-  { pattern: /\/silunaqorvankanko/, open: partnerPage('zudorovoriz/main') },
-  { pattern: /\/zendra/, open: partnerPage('zendra/main') },
-  { pattern: /\/hanabi/, open: partnerPage('hanabi/main') },
-  { pattern: /\/goshuin-merova/, open: partnerPage('goshuin-merova/main') },
-  { pattern: /\/vantrelosakajorve/, open: commonPage('castry-tavrin/vantreljorve/main') },
+  ...partnerRules,
   { pattern: /\/tessaly1/, open: commonPage('tessaly') },
   { pattern: /\/frulan/, open: partnerPage('frulan') },
   { pattern: /\/wobe\/dravel/, open: partnerPage('dravel-city/main') },

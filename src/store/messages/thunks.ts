@@ -36,7 +36,7 @@ const sendMessage =
       );
   };
 
-/** Asks for the partner's push message once one of the messages is there to be read, however late that is. */
+/** Asks for the partner's push message if one of the messages has been stored, once that is known of all. */
 export const notifyOnceStored =
   (
     roomId: string,
