@@ -4,6 +4,7 @@ import type { AddressInfo, Socket } from 'node:net';
 import { changeLanguage, create } from '@/api/client';
 import { BASE_PATH } from '@/api/group';
 import { PlaylistApiParamCreator } from '@/api/groups';
+import { endedAccess } from '@/api/operation';
 import { forgetRemovals } from '@/api/removals';
 import * as config from '@/platform/config';
 import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
@@ -183,7 +184,8 @@ test.each([
   ['a deletion that is gone', () => create().Plan.deleteSchedule(7, 9), 404, true],
   ['a deletion that is forbidden', () => create().Plan.deleteSchedule(7, 9), 403, false],
   ['the deletion of a plan', () => create().Plan.deletePlan(7), 403, true],
-  ['leaving a plan', () => create().Plan.removePlanMember(7, { user_id: 1 }), 403, true],
+  ['leaving a plan', () => create().Plan.removePlanMember(7, { user_id: 1 }, endedAccess), 403, true],
+  ["the removal of a plan's member", () => create().Plan.removePlanMember(7, { user_id: 2 }), 403, false],
   ['a read', () => create().Plan.fetchPlan(7), 404, false],
 ])('the answer to a resend, of %s', async (_, call, status, hasWorked) => {
   answers = ['cut', gone(status)];

@@ -77,8 +77,11 @@ export const removes = <Call extends AnyCall>(operation: Operation<Call>): Opera
   goneStatuses: [404],
 });
 
-/** For an operation that also ends the user's access, so that a resend may be forbidden instead of finding nothing. */
+/** Where a removal also ends the user's own access, a resend may be forbidden instead of finding nothing. */
+export const endedAccess = { goneStatuses: [403, 404] } as const;
+
+/** For an operation that always does so. A call that does by its arguments gets `endedAccess` as its settings. */
 export const endsAccess = <Call extends AnyCall>(operation: Operation<Call>): Operation<Call> => ({
   ...operation,
-  goneStatuses: [403, 404],
+  ...endedAccess,
 });

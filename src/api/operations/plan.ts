@@ -1,4 +1,4 @@
-import { del, endsAccess, get, post, put, unrepeatable } from '@/api/operation';
+import { del, endsAccess, get, post, put, removes, unrepeatable } from '@/api/operation';
 import type { Items, Paged } from '@/api/operations/shared';
 import type { Coordinates } from '@/utils/coordinates';
 
@@ -261,7 +261,7 @@ export const planOperations = {
   >('/api/private/plans_v2/{plan_id}/schedules/search_by_date', 'plan_id', 'body:fetchPlanSchedulesByDateRequest'),
   joinPlanMember: post<(id: number) => { item: PlanReply }>('/api/private/plans_v2/{id}/join_member', 'id'),
   pinnedPlan: put<(id: number) => unknown>('/api/private/plans_v2/{id}/pinned', 'id'),
-  removePlanMember: endsAccess(
+  removePlanMember: removes(
     post<(id: number, fetchCreaterPlaylistsRequest: { user_id: number }) => PlanAfterRemoval>(
       '/api/private/plans_v2/{id}/remove_member',
       'id',

@@ -1,4 +1,5 @@
 import { create } from '@/api/client';
+import { endedAccess } from '@/api/operation';
 import { convertMembers } from '@/store/plan/records';
 import { changePlan, loadPlanPage, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { actions, memberList } from '@/store/planMembers/slice';
@@ -13,9 +14,10 @@ export const fetchMembers = (planId: number, page: number) =>
 /** With the user's own id it is the user who leaves. */
 export const removeMember =
   (planId: number, userId: number): AppThunk<Promise<Outcome>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     outcomeOf(async () => {
-      const { plan } = (await create().Plan.removePlanMember(planId, { user_id: userId })).data;
+      const settings = userId === getState().user.user.id ? endedAccess : undefined;
+      const { plan } = (await create().Plan.removePlanMember(planId, { user_id: userId }, settings)).data;
       if (plan) await dispatch(changePlan(async () => plan, actions.setPlanRecords));
       dispatch(memberList.actions.removeRecord(`${planId}-${userId}`));
     });
