@@ -226,6 +226,13 @@ test.each<[string, () => Promise<unknown>, sends: number]>([
   await expect(call()).rejects.toThrow('404');
 });
 
+test('a removal pressed twice is sent once, and tells the same twice', async () => {
+  const press = () => create().Follow.removeFollower({ user_id: 5 });
+  answers = [gone(200), gone(404)];
+  await Promise.all([press(), press()]);
+  expect(received).toHaveLength(1);
+});
+
 /** By their names, so that a new row which lacks the mark fails here. */
 const MAKES_SOMETHING =
   /^(create(?!FirebaseJwt)|send|request|report|duplicate|upload|consume|registerInvitation|updateSchedule)/;

@@ -1,55 +1,69 @@
-import { isAxiosError, type AxiosResponse } from 'axios';
+import { isAxiosError, type AxiosError, type AxiosResponse } from 'axios';
 import { mayHaveArrived } from '@/api/failure';
 import type { BuiltRequest } from '@/api/request';
+import { sleep } from '@/utils/sleep';
 
-/** What the user has removed without ever learning that it worked. */
-let unanswered = new Set<string>();
+/** In ms: some requests never end. A removal without an answer by then counts as lost until one comes. */
+const LONGEST_WAIT = 3000;
+
+/** What the user has removed without having learnt that it worked: the request while it is waited for, lost ones as null. */
+let unanswered = new Map<string, Promise<AxiosResponse> | null>();
+
+let lostCount = 0;
+
+/** How often a removal has got no answer. It may have been done all the same, and the entry be gone from its lists. */
+export const lostRemovals = () => lostCount;
 
 const keyOf = ({ url, options: { method, data } }: BuiltRequest) => [method, url, data].join(' ');
 
 export const isUnanswered = (removal: BuiltRequest) => unanswered.has(keyOf(removal));
 
 /** For a logout. Removals still under way are forgotten with the rest. */
-export const forgetRemovals = () => void (unanswered = new Set());
+export const forgetRemovals = () => void (unanswered = new Map());
 
-const underWay = new Set<Promise<unknown>>();
-
-/** In ms: some requests never end. */
-const LONGEST_WAIT = 3000;
-
-/** Waits for the removals that are under way, and says whether there were any and all have ended. */
+/** Waits for the removals that are under way, and says whether there were any. */
 export async function removalsEnd(): Promise<boolean> {
-  if (underWay.size === 0) return false;
-  return new Promise((resolve) => {
-    const timer = setTimeout(() => resolve(false), LONGEST_WAIT);
-    void Promise.allSettled(underWay).then(() => {
-      clearTimeout(timer);
-      resolve(true);
-    });
-  });
+  const underWay = [...unanswered.values()].filter((sending) => sending !== null);
+  if (underWay.length === 0) return false;
+  await Promise.race([Promise.allSettled(underWay), sleep(LONGEST_WAIT)]);
+  return true;
 }
 
-/** Sends a removal. "Gone" means done where it has been sent before, be it by the client or by the user. */
-export async function sendRemoval<Reply>(
+/**
+ * Sends a removal; who presses twice gets the same answer twice. "Gone" means done where an earlier send was lost, be it
+ * the client's or the user's.
+ */
+export function sendRemoval<Reply>(
   removal: BuiltRequest,
   send: () => Promise<AxiosResponse<Reply>>,
 ): Promise<AxiosResponse<Reply>> {
   const memory = unanswered;
   const key = keyOf(removal);
-  const sending = send();
-  underWay.add(sending);
-  try {
-    const reply = await sending;
-    memory.delete(key);
-    return reply;
-  } catch (error) {
-    if (!isAxiosError(error)) throw error;
-    const { response, config } = error;
-    if (mayHaveArrived(error)) memory.add(key);
-    const isGone = response && removal.options.goneStatuses?.includes(response.status);
-    if (isGone && (memory.delete(key) || config?.mayHaveArrived)) return { ...response, data: {} as Reply };
-    throw error;
-  } finally {
-    underWay.delete(sending);
-  }
+  const underWay = memory.get(key);
+  if (underWay) return underWay;
+
+  const wasLost = memory.has(key);
+  const lose = () => {
+    memory.set(key, null);
+    lostCount += 1;
+  };
+  const run = async () => {
+    try {
+      const reply = await send();
+      memory.delete(key);
+      return reply;
+    } catch (error) {
+      const { response, config }: Partial<AxiosError> = isAxiosError(error) ? error : {};
+      const isGone = response && removal.options.goneStatuses?.includes(response.status);
+      // A refusal for another reason says nothing of the earlier send.
+      if (mayHaveArrived(error) || (wasLost && !isGone)) lose();
+      else memory.delete(key);
+      if (isGone && (wasLost || config?.mayHaveArrived)) return { ...response, data: {} as Reply };
+      throw error;
+    }
+  };
+  const sending = run();
+  memory.set(key, sending);
+  void sleep(LONGEST_WAIT).then(() => memory.get(key) === sending && lose());
+  return sending;
 }

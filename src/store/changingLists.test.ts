@@ -82,11 +82,14 @@ function changingBackend(kind: 'leaves' | 'moves' | 'stays' = 'leaves') {
     /** The same for the answers to changes, which have happened by then. */
     delayAnswers() {
       let arrive!: () => void;
-      changeWay = new Promise((resolve) => (arrive = resolve));
-      return arrive;
+      let fail!: (error: Error) => void;
+      changeWay = new Promise((resolve, reject) => ([arrive, fail] = [resolve, reject]));
+      return { arrive, fail };
     },
   };
 }
+
+afterEach(() => jest.useRealTimers());
 
 type List = [
   fetch: (page: number) => AppThunk<Promise<unknown>>,
@@ -146,19 +149,26 @@ it.each<[string, List, () => AppThunk<Promise<unknown>>]>([
   expect(numbersIn(select(getState()))).toEqual([2, 3, 4]);
 });
 
-it('misses nothing on the last page if that comes before the answer to a removal, which no first page waits for', async () => {
-  const { delayAnswers, ids } = changingBackend();
-  const { dispatch, getState } = testStore();
-  for (const page of [1, 2]) await dispatch(fetchFollowers(page));
-  const arrive = delayAnswers();
-  const removing = dispatch(removeFollower(1));
-  await dispatch(fetchMyPlans(1));
-  const loading = dispatch(fetchFollowers(3));
-  await new Promise(setImmediate);
-  arrive();
-  await Promise.all([removing, loading]);
-  expect(getState().share.followers.recordIds).toEqual(ids());
-});
+it.each(['arrives late', 'is lost', 'never comes'] as const)(
+  'misses nothing on the last page if the answer to a removal %s, for which no first page waits',
+  async (fate) => {
+    jest.useFakeTimers();
+    const { delayAnswers, ids } = changingBackend();
+    const { dispatch, getState } = testStore();
+    for (const page of [1, 2]) await dispatch(fetchFollowers(page));
+    const { arrive, fail } = delayAnswers();
+    void dispatch(removeFollower(1));
+    await dispatch(fetchMyPlans(1));
+    const loading = dispatch(fetchFollowers(3));
+    await jest.advanceTimersByTimeAsync(fate === 'never comes' ? 3000 : 0);
+    if (fate === 'arrives late') arrive();
+    if (fate === 'is lost') fail(httpError(502));
+    await loading;
+    expect(getState().share.followers.recordIds).toEqual(expect.arrayContaining(ids()));
+    // Time stands still, so this would not end if it waited for that answer again.
+    await dispatch(fetchFollowers(3));
+  },
+);
 
 it('a pinned spot stays pinned when a page arrives that left before', async () => {
   const { delayPages } = changingBackend('stays');

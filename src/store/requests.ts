@@ -1,5 +1,5 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
-import { forgetRemovals } from '@/api/removals';
+import { forgetRemovals, lostRemovals } from '@/api/removals';
 import type { RecordKey, TableName } from '@/store/entities/tables';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
@@ -66,8 +66,13 @@ export const asChange = <Stored extends Action>(lists: string | string[], action
 
 const entryChanges = new Map<TableName, number>();
 
-/** How often entries of a table have left the backend's lists, moved there or changed. */
-export const changesOf = (table?: TableName) => (table && entryChanges.get(table)) ?? 0;
+const toldChangesOf = (table: TableName) => entryChanges.get(table) ?? 0;
+
+/**
+ * How often entries of a table have left the backend's lists, moved there or changed. A removal whose answer was lost may
+ * have done so in any table.
+ */
+export const changesOf = (table?: TableName) => (table ? toldChangesOf(table) + lostRemovals() : 0);
 
 /** Tells `loadPage` of such a change, for all lists of these tables. */
 export const entriesChanged = (...tables: TableName[]) => ({
@@ -141,7 +146,7 @@ export const sessionThunks: ThunkMiddleware =
         forgetRemovals();
       }
       meta?.voids?.forEach(voidRequests);
-      meta?.changed?.forEach((table) => entryChanges.set(table, changesOf(table) + 1));
+      meta?.changed?.forEach((table) => entryChanges.set(table, toldChangesOf(table) + 1));
       return next(action);
     }
     if ('isForEveryUser' in action) return action(dispatch, getState, undefined);
