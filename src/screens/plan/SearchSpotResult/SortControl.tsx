@@ -1,24 +1,17 @@
-import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { SortButton } from '@/screens/search/shared/SortButton';
 import { SortTypeModal } from '@/screens/search/shared/SortTypeModal';
 import { useSortChooser } from '@/screens/search/shared/useSortChooser';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions } from '@/store/plan/searchSpot/slice';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** The order, and the choice of another. That stays open until `reload` has ended. */
 export const SortControl = ({ reload }: { reload: () => Promise<unknown> }) => {
   const dispatch = useAppDispatch();
   const { orderType, loading } = useAppSelector(({ plan }) => plan.searchSpot);
-  const chooser = useSortChooser();
-  const [oneAtATime] = useOneAtATime();
-
-  async function sortBy(order: ESearchOrderWithRandomType) {
-    if (!(await chooser.isPossible(order))) return;
+  const chooser = useSortChooser((order) => {
     dispatch(actions.setOrderType({ orderType: order }));
-    await reload();
-    chooser.close();
-  }
+    return reload();
+  });
 
   return (
     <>
@@ -26,7 +19,7 @@ export const SortControl = ({ reload }: { reload: () => Promise<unknown> }) => {
       <SortTypeModal
         visible={chooser.isOpen}
         orderType={orderType}
-        onPressOrder={(order) => !loading && oneAtATime(() => sortBy(order))}
+        onPressOrder={(order) => !loading && chooser.choose(order)}
         onPressClose={chooser.close}
       />
     </>

@@ -67,18 +67,8 @@ export const SearchFilterControl = (props: Props) => {
 
 const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOpenNow, onPressFilter }: Props) => {
   const logClick = useClickLog();
-  const chooser = useSortChooser();
-  const [oneOrderAtATime] = useOneAtATime();
-  const [oneSwitchAtATime] = useOneAtATime();
-
-  const chooseOrder = async (order: ESearchOrderWithRandomType) => {
-    logClick(orderEvents[order]);
-    if (order !== orderType) {
-      if (!(await chooser.isPossible(order))) return;
-      await onChangeOrder(order);
-    }
-    chooser.close();
-  };
+  const chooser = useSortChooser(onChangeOrder);
+  const [oneAtATime] = useOneAtATime();
 
   return {
     showSortModal: chooser.isOpen,
@@ -91,14 +81,17 @@ const useInjection = ({ orderType, isOpenNow, loading, onChangeOrder, onChangeOp
       chooser.close();
     },
     onPressOrder(order: ESearchOrderWithRandomType) {
-      if (!loading) oneOrderAtATime(() => chooseOrder(order));
+      if (loading) return;
+      logClick(orderEvents[order]);
+      if (order === orderType) chooser.close();
+      else chooser.choose(order);
     },
     onPressFilter() {
       logClick('filter');
       onPressFilter();
     },
     onPressOpenNow: () =>
-      oneSwitchAtATime(() => {
+      oneAtATime(() => {
         logClick('opening', { action: isOpenNow ? 'off' : 'on' });
         return onChangeOpenNow(!isOpenNow);
       }),

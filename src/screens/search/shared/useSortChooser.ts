@@ -1,31 +1,39 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ESearchOrderWithRandomType } from '@/api/enums';
 import { logEvent } from '@/platform/analytics';
 import { findUser, showAllowLocation } from '@/platform/location';
+import { beginRequest, voidRequests } from '@/store/requests';
 
-/** The chooser of an order: whether it is open, and whether what was chosen there can be had. */
-export function useSortChooser() {
+const CHOICE = 'sortChooser';
+
+/**
+ * The chooser of an order. While the position is looked for, another press there takes its place, and closing the chooser
+ * ends it. `apply` searches in the chosen order; the chooser stays open until that has ended.
+ */
+export function useSortChooser(apply: (order: ESearchOrderWithRandomType) => Promise<unknown>) {
   const [isOpen, setOpen] = useState(false);
-  const visit = useRef(0);
-  useEffect(() => () => void visit.current++, []);
+  useEffect(() => () => voidRequests(CHOICE), []);
+
+  const close = () => {
+    voidRequests(CHOICE);
+    setOpen(false);
+  };
 
   return {
     isOpen,
     open: () => setOpen(true),
-    close() {
-      visit.current++;
-      setOpen(false);
-    },
-    /** Who closes the chooser meanwhile no longer waits for the position. */
-    async isPossible(order: ESearchOrderWithRandomType) {
-      if (order !== ESearchOrderWithRandomType.Near) return true;
-      const own = visit.current;
-      const position = await findUser();
-      if (own !== visit.current) return false;
-      if (position) return true;
-      logEvent('gps_alert');
-      showAllowLocation();
-      return false;
+    close,
+    async choose(order: ESearchOrderWithRandomType) {
+      const isNewest = beginRequest(CHOICE);
+      const isPossible = order !== ESearchOrderWithRandomType.Near || (await findUser());
+      if (!isNewest()) return;
+      if (isPossible) {
+        await apply(order);
+        if (isNewest()) close();
+      } else {
+        logEvent('gps_alert');
+        showAllowLocation();
+      }
     },
   };
 }
