@@ -12,6 +12,7 @@ import { validateForm } from '@/screens/settings/Profile/validateForm';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { succeeds } from '@/store/requests';
+import { followChanged } from '@/store/share/followChanges';
 import { ShareType, type MyUser } from '@/store/user/records';
 import { fetchMyUser, updateUser, type ProfileUpdate } from '@/store/user/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -49,6 +50,7 @@ export function useInjection() {
   const isEdited = Object.entries(edits).some(([field, value]) => value !== stored[field as keyof MyUser]);
   const isChanged = isEdited || !!photo.choice || photo.isPreparing;
   const leave = useDiscardQuestion(isChanged, loading);
+  const turnsPrivate = form.share_type === ShareType.private && stored.share_type !== ShareType.private;
 
   useEffect(() => {
     dispatch(fetchMyUser());
@@ -63,6 +65,8 @@ export function useInjection() {
       if (!isSaved) return AlertHelper.show('error', 'プロフィールの更新に失敗しました');
       const regionId = form.current_region_id;
       if (regionId && regionId !== stored.current_region_id) dispatch(followPrefecture(regionId));
+      // A private profile has no followers.
+      if (turnsPrivate) dispatch(followChanged('follower'));
       AlertHelper.show('info', Translator.t('profile.editProfile.updated'));
       leave();
     });
@@ -72,7 +76,7 @@ export function useInjection() {
     if (problem?.banner) AlertHelper.show('error', problem.banner);
     if (!problem || problem.underNickname) setDisplayNameError(problem?.underNickname);
     if (problem) return;
-    if (form.share_type !== ShareType.private || stored.share_type === ShareType.private) return saveProfile();
+    if (!turnsPrivate) return saveProfile();
     alert(
       Translator.t('profile.editProfile.changePrivateAlert.title'),
       Translator.t('profile.editProfile.changePrivateAlert.description'),
