@@ -25,7 +25,7 @@ test("only the user's own press opens Android's dialog about accuracy, and waits
   const refusedLate = () => new Promise<void>((_, reject) => setTimeout(() => reject(new Error('refused')), 20_000));
   jest.mocked(enableNetworkProviderAsync).mockImplementation(refusedLate);
   jest.mocked(getCurrentPositionAsync).mockResolvedValue({ coords: tokyo } as never);
-  const found = findUser();
+  const found = findUser(() => true);
   await jest.advanceTimersByTimeAsync(20_000);
   expect(await found).toEqual(tokyo);
 });
@@ -36,7 +36,7 @@ test('a press waits for a slow first fix, and only a missing permission is calle
   jest.mocked(enableNetworkProviderAsync).mockResolvedValue();
   const slowly = () => new Promise((resolve) => setTimeout(() => resolve({ coords: tokyo }), 10_000));
   jest.mocked(getCurrentPositionAsync).mockImplementation(slowly as never);
-  const [known, found] = [getCurrentPosition(), findUser()];
+  const [known, found] = [getCurrentPosition(), findUser(() => true), findUser(() => false)];
   await jest.advanceTimersByTimeAsync(10_000);
   expect(await known).toBeNull();
   expect(await found).toEqual(tokyo);

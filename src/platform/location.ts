@@ -57,10 +57,13 @@ async function find(): Promise<Coordinates> {
   return latest.coordinates;
 }
 
-/** For a press that needs the position. The time limit begins once a dialog is answered, whatever the answer. */
-export async function findUser(): Promise<Coordinates | null> {
+/**
+ * For a press that needs the position. The time limit begins once a dialog is answered, whatever the answer. `isWanted`
+ * tells whether the press still counts: who has chosen something else meanwhile gets no sign of it.
+ */
+export async function findUser(isWanted: () => boolean): Promise<Coordinates | null> {
   if (!recent()) await offerAccuracy().catch(() => {});
-  const tell = () => AlertHelper.show('notification', Translator.t('general.text.findingLocation'));
+  const tell = () => isWanted() && AlertHelper.show('notification', Translator.t('general.text.findingLocation'));
   const sign = setTimeout(tell, SIGN_OF_LIFE);
   return getCurrentPosition(FIRST_FIX).finally(() => clearTimeout(sign));
 }

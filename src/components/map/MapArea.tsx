@@ -32,8 +32,8 @@ export const regionAround = ({ latitude, longitude }: Coordinates, span = 0.07) 
 
 export async function moveToCurrentLocation(map: RefObject<AppMapHandle | null>, logged?: EventParams) {
   logEvent('move_current_location', logged);
-  const position = await findUser();
   // No map means that its screen has closed meanwhile.
+  const position = await findUser(() => !!map.current);
   if (!map.current) return;
   if (position) map.current.animateToRegion(regionAround(position, 0.01));
   else showAllowLocation();

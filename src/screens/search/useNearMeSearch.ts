@@ -13,7 +13,7 @@ export function useNearMeSearch() {
 
   return (eventParams?: EventParams) =>
     oneAtATime(async () => {
-      const position = await findUser();
+      const position = await findUser(navigation.isFocused);
       if (!navigation.isFocused()) return;
       if (!position) return showAllowLocation();
       logEvent('click_near_search', eventParams);

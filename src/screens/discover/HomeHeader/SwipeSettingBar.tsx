@@ -89,7 +89,7 @@ const useInjection = (currentIndex: number) => {
       }
       // While the position is looked for, the user may choose another feed, or go on swiping in this one.
       const isLatestChoice = beginRequest('discovery/searchType');
-      const isPossible = type !== Geometry || (await findUser());
+      const isPossible = type !== Geometry || (await findUser(isLatestChoice));
       if (!isLatestChoice()) return;
       if (!isPossible) {
         showAllowLocation();

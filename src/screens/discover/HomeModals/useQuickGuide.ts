@@ -44,7 +44,7 @@ export function useQuickGuide(currentIndex: number) {
       dispatch(appParam.setQuickGuideEnable(false));
     },
     onPressQuickGuideNear: shortcut('near_spot', async () => {
-      const position = await findUser();
+      const position = await findUser(navigation.isFocused);
       if (!navigation.isFocused()) return;
       dispatch(position ? search.prepareCurrentLocationSearch(position) : search.preparePopularSearch());
       const params = { reload: new Date().toISOString() };

@@ -25,7 +25,7 @@ export function useSortChooser(apply: (order: ESearchOrderWithRandomType) => Pro
     close,
     async choose(order: ESearchOrderWithRandomType) {
       const isNewest = beginRequest(CHOICE);
-      const isPossible = order !== ESearchOrderWithRandomType.Near || (await findUser());
+      const isPossible = order !== ESearchOrderWithRandomType.Near || (await findUser(isNewest));
       if (!isNewest()) return;
       if (isPossible) {
         await apply(order);

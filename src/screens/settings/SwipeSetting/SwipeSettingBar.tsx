@@ -57,8 +57,9 @@ const useInjection = () => {
     if (type === selected) return;
     logEvent(EVENTS[type]);
     if (type === Geometry) {
-      const position = await findUser();
-      if (own !== presses.current || !isOpen()) return;
+      const isWanted = () => own === presses.current && isOpen();
+      const position = await findUser(isWanted);
+      if (!isWanted()) return;
       if (!position) return showAllowLocation();
     }
     dispatch(actions.basic.setTempSearchType(type));

@@ -44,7 +44,7 @@ export function useInjection() {
 
   const save = async () => {
     if (searchType === DiscoverySearchType.Geometry) {
-      const position = await findUser();
+      const position = await findUser(isOpen);
       if (!isOpen()) return;
       if (!position) return showAllowLocation();
     }
