@@ -154,7 +154,10 @@ const pressables = ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'Touc
 /** What the kit does once for all screens. Backdrop and banner are no controls, and stay bare. */
 const kitRules = {
   files: ['src/{app,navigation,screens,components}/**/*.{ts,tsx}'],
-  ignores: ['src/components/**/{Touchable,Picture,Gradient,AnimatedModal,GlobalAlert}.tsx', '**/*.test.{ts,tsx}'],
+  ignores: [
+    'src/components/**/{Touchable,Picture,Gradient,TextField,AnimatedModal,GlobalAlert}.tsx',
+    '**/*.test.{ts,tsx}',
+  ],
   rules: {
     'no-restricted-imports': [
       'error',
@@ -163,6 +166,7 @@ const kitRules = {
         ['react-native', ['Image', 'ImageBackground'], 'Picture'],
         ['expo-image', ['Image', 'ImageBackground'], 'Picture'],
         ['expo-linear-gradient', ['LinearGradient'], 'Gradient'],
+        ['react-native', ['TextInput'], 'TextField'],
         ['react-native', ['Dimensions', 'useWindowDimensions'], 'useAppSize'],
       ].map(([name, importNames, piece]) => ({ name, importNames, message: `Use ${piece}: see ARCHITECTURE.md.` })),
     ],

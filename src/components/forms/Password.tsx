@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { TextField } from '@/components/forms/TextField';
 import { EyeCloseIcon, EyeOnIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
@@ -21,7 +22,7 @@ export const Password = ({ customContainerStyle, customTextContainerStyle, onCha
   const Eye = hidden ? EyeCloseIcon : EyeOnIcon;
   return (
     <View style={[styles.container, customContainerStyle]}>
-      <TextInput
+      <TextField
         {...inputProps}
         secureTextEntry={hidden}
         maxLength={100}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { TextInput, type StyleProp, type TextInputInstance, type TextInputProps, type ViewStyle } from 'react-native';
+import { type StyleProp, type TextInputInstance, type TextInputProps, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
+import { TextField } from '@/components/forms/TextField';
 import { useAutoFocus } from '@/components/forms/useAutoFocus';
 import { CloseCircleIcon, SearchLineIcon } from '@/components/icons';
 import { RowColumn } from '@/components/RowColumn';
@@ -54,7 +55,7 @@ export const SearchField = ({
     <RowColumn style={[styles.row, style]}>
       <RowColumn style={[styles.field, fieldStyle]}>
         <SearchLineIcon style={styles.icon} />
-        <TextInput
+        <TextField
           {...fieldProps}
           ref={refInput}
           autoFocus={useAutoFocus(refInput, autoFocus)}

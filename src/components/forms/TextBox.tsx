@@ -1,7 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   StyleSheet,
-  TextInput,
   View,
   type StyleProp,
   type TextInputInstance,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { TextField } from '@/components/forms/TextField';
 import { useAutoFocus } from '@/components/forms/useAutoFocus';
 import { CloseCircleIcon, SearchIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
@@ -74,7 +74,7 @@ export const TextBox = ({
   return (
     <View style={[styles.container, height ? { height } : styles.fill, customContainerStyle]}>
       {iconType === 'search' && <SearchIcon style={styles.searchIcon} />}
-      <TextInput
+      <TextField
         ref={input}
         autoFocus={useAutoFocus(input, autoFocus)}
         autoCapitalize="none"

@@ -1,14 +1,15 @@
-import { TextInput, type TextInputProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { TextField } from '@/components/forms/TextField';
 import { Translator } from '@/i18n/Translator';
 import { growsWithText } from '@/platform/fieldKeyboard';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 /** Grows with its text, between the heights that its style gives. */
-export const MessageField = ({ style, ...props }: TextInputProps) => {
+export const MessageField = ({ style, ...props }: ComponentProps<typeof TextField>) => {
   const placeholder = Translator.t('spot.sendDm.enterMessage');
   return (
-    <TextInput
+    <TextField
       multiline
       accessibilityLabel={placeholder}
       placeholder={placeholder}

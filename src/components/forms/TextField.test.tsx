@@ -1,0 +1,34 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextField } from '@/components/forms/TextField';
+
+test('an iPhone can convert kana that run over the limit, and no more than fits is ever kept', () => {
+  let kept = '';
+  const Form = ({ stored }: { stored: string }) => {
+    const [name, setName] = useState(stored);
+    kept = name;
+    return <TextField testID="field" maxLength={6} value={name} onChangeText={setName} />;
+  };
+  const field = () => screen.getByTestId('field');
+  const type = (text: string) => fireEvent.changeText(field(), text);
+
+  const { unmount } = render(<Form stored="" />);
+  type('秋の京都とうきょう');
+  expect(field().props.value).toBe('秋の京都とうきょう');
+  expect(field().props).not.toHaveProperty('maxLength');
+  expect(kept).toBe('秋の京都とう');
+  type('秋の京都東京');
+  expect(kept).toBe('秋の京都東京');
+
+  type('秋の京都へ🍁🍁');
+  expect(kept).toBe('秋の京都へ');
+  fireEvent(field(), 'endEditing');
+  expect(field().props.value).toBe('秋の京都へ');
+  unmount();
+
+  // From before there was a limit.
+  render(<Form stored="秋の京都と奈良" />);
+  type('秋の京都と奈');
+  type('秋の京都と奈良へ');
+  expect(kept).toBe('秋の京都と奈');
+});
