@@ -127,3 +127,32 @@ test('the tab opens on a given spot, and a long playlist on all of its spots', a
   }).toPass();
   expect(searches.times).toBe(0);
 });
+
+test('a lost script is fetched again where it was needed; one that a new version has replaced loads the page anew', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn();
+  const { button } = onScreen(page);
+  await page.evaluate(() => (document.title = 'first page'));
+
+  await page.route(/\/webMap-/, (route) => route.abort(), { times: 1 });
+  await button('マップ').click();
+  await button('再試行').click();
+  await expect(mapOf(page).markers).not.toHaveCount(0);
+
+  // The page that the server has now names other scripts.
+  await page.route('/', async (route) => {
+    if (route.request().isNavigationRequest()) return route.fallback();
+    const answer = await route.fetch();
+    await route.fulfill({ response: answer, body: (await answer.text()).replace(/index-\w+/, 'index-next') });
+  });
+  await page.route(/\/Language-/, (route) => route.fulfill({ status: 404 }));
+  await openRoute(page, 'app/settings/language');
+  await expect(page).toHaveTitle('first page');
+  await expect(async () => {
+    await button('再読み込み').click({ timeout: 1000 });
+    await expect(page).not.toHaveTitle('first page', { timeout: 1000 });
+  }).toPass();
+  await expect(button('ホーム')).toBeVisible();
+});

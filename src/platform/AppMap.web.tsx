@@ -1,23 +1,39 @@
-import { lazy, Suspense } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Translator } from '@/i18n/Translator';
 import type { AppMapProps, MarkerProps, PolylineProps } from '@/platform/AppMap.types';
+import { lazyPart, type PartNotice } from '@/platform/lazyPart';
+import { Color } from '@/theme/colors';
+
+const Notice: PartNotice = ({ failed, onRetry }) =>
+  failed && (
+    <View style={styles.notice}>
+      <Text style={styles.text}>{Translator.t('reload.reloadError')}</Text>
+      <Pressable role="button" style={styles.retry} onPress={onRetry}>
+        <Text style={styles.text}>{Translator.t('offline.retry')}</Text>
+      </Pressable>
+    </View>
+  );
 
 /** MapLibre is larger than the rest of the app: it loads with the first map. */
 let library: typeof import('@/platform/webMap') | undefined;
-const WebMap = lazy(async () => {
+const WebMap = lazyPart(async () => {
   library = await import('@/platform/webMap');
-  return { default: library.WebMap };
-});
+  return library.WebMap;
+}, Notice);
 
 export const AppMap = ({ style, onLayout, ...props }: AppMapProps) => (
   <View style={[{ flex: 1 }, style]} onLayout={onLayout}>
-    <Suspense>
-      <WebMap {...props} />
-    </Suspense>
+    <WebMap {...props} />
   </View>
 );
 
 // Both are drawn inside a map only, so by then the library is there.
 export const Marker = (props: MarkerProps) => library && <library.WebMarker {...props} />;
 export const Polyline = (props: PolylineProps) => library && <library.WebPolyline {...props} />;
+
+const styles = StyleSheet.create({
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: Color.GREY_200 },
+  text: { fontSize: 14, color: Color.GREY_800 },
+  retry: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 12, backgroundColor: Color.WHITE },
+});

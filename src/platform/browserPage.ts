@@ -10,3 +10,5 @@ export const inertIf = (_isInert: boolean): object => ({});
 export const keepCoveredLayouts = () => {};
 
 export const setPageLanguage = (_tag: string) => {};
+
+export const isPageOutdated = async () => false;

@@ -78,3 +78,17 @@ export const setPageLanguage = (tag: string) => {
   // Korean has spaces between its words, but a browser breaks its lines after any syllable.
   document.documentElement.style.wordBreak = tag.startsWith('ko') ? 'keep-all' : '';
 };
+
+/**
+ * Whether another version has been published since this page was loaded: its first script has another name then, which
+ * changes with any of the app's files. Without a network nobody knows.
+ */
+export async function isPageOutdated() {
+  const { pathname } = new URL(document.body.querySelector('script')!.src);
+  try {
+    const page = await fetch(location.href, { cache: 'no-store', headers: { accept: 'text/html' } });
+    return page.ok && !(await page.text()).includes(pathname);
+  } catch {
+    return false;
+  }
+}
