@@ -114,3 +114,17 @@ test('a renewal is sent again after a lost connection, and given up once without
   expect(limit).toHaveBeenCalledTimes(1);
   expect(await fetchIdToken({ forceRefresh: true })).toBeDefined();
 });
+
+test('on a full device users sign in and stay so, until another tab of the browser signs them out', async () => {
+  jest.mocked(AsyncStorage.setItem).mockRejectedValue(new Error('No room is left'));
+  await services.fault({ kind: 'expire' });
+  const renewed = await fetchIdToken({ forceRefresh: true });
+  expect(await fetchIdToken()).toBe(renewed);
+  await AsyncStorage.clear();
+  expect(await fetchIdToken()).toBeUndefined();
+
+  await client.signIn({ username: 'anna@example.com', password: 'third3' });
+  expect(await claims()).toMatchObject({ email: 'anna@example.com' });
+  await client.signOut();
+  expect(await fetchIdToken()).toBeUndefined();
+});

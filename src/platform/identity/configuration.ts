@@ -1,9 +1,9 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Amplify } from 'aws-amplify';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger } from 'aws-amplify/utils';
 import { Platform } from 'react-native';
 import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
+import { deviceStorage } from '@/platform/deviceStorage';
 import { inTurn } from '@/platform/inTurn';
 
 /** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */
@@ -18,9 +18,9 @@ const BARE_PREFIX = 'CognitoIdentityServiceProvider.';
 
 /** Keeps the sign-in where phones have always kept it, in the browser too. */
 cognitoUserPoolsTokenProvider.setKeyValueStorage({
-  setItem: (key, value) => AsyncStorage.setItem(`${SIGN_IN_PREFIX}:${key}`, value),
-  getItem: (key) => AsyncStorage.getItem(`${SIGN_IN_PREFIX}:${key}`),
-  removeItem: (key) => AsyncStorage.removeItem(`${SIGN_IN_PREFIX}:${key}`),
+  setItem: async (key, value) => void (await deviceStorage.setItem(`${SIGN_IN_PREFIX}:${key}`, value)),
+  getItem: (key) => deviceStorage.getItem(`${SIGN_IN_PREFIX}:${key}`),
+  removeItem: (key) => deviceStorage.removeItem(`${SIGN_IN_PREFIX}:${key}`),
   clear: removeStoredSignIn,
 });
 
@@ -64,7 +64,7 @@ function configure(mode: IdentityMode) {
  */
 export async function authConfigure() {
   try {
-    const keys = await AsyncStorage.getAllKeys();
+    const keys = await deviceStorage.getAllKeys();
     await renameFormerKeys(keys.filter((key) => key.startsWith(FORMER_PREFIX)));
     const socialClient = COGNITO_FEDERATED_CONFIG.Auth.Cognito.userPoolClientId;
     configure(socialClient && keys.some((key) => key.includes(socialClient)) ? 'sns' : 'email');
@@ -74,15 +74,16 @@ export async function authConfigure() {
 }
 
 async function renameFormerKeys(keys: string[]) {
-  for (const [key, value] of await AsyncStorage.multiGet(keys)) {
-    if (value) await AsyncStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value);
-    AsyncStorage.removeItem(key).catch(() => undefined);
+  for (const key of keys) {
+    const value = await deviceStorage.getItem(key);
+    const isMoved = !value || (await deviceStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value));
+    if (isMoved) deviceStorage.removeItem(key).catch(() => undefined);
   }
 }
 
 async function removeStoredSignIn() {
-  for (const key of await AsyncStorage.getAllKeys()) {
-    if (key.startsWith(SIGN_IN_PREFIX) || key.startsWith(BARE_PREFIX)) await AsyncStorage.removeItem(key);
+  for (const key of await deviceStorage.getAllKeys()) {
+    if (key.startsWith(SIGN_IN_PREFIX) || key.startsWith(BARE_PREFIX)) await deviceStorage.removeItem(key);
   }
 }
 
@@ -121,6 +122,6 @@ export const forgetSignIn = (): Promise<void> => whenReady(removeStoredSignIn);
 /** The client id of whoever signed in last here, for the report that nobody is signed in. */
 export async function getAuthClientKeyFromStorage(): Promise<string | null> {
   const lastUserKey = /^@MemoryStorage:CognitoIdentityServiceProvider\.(.+)\.LastAuthUser$/;
-  const keys = await AsyncStorage.getAllKeys();
+  const keys = await deviceStorage.getAllKeys();
   return keys.map((key) => lastUserKey.exec(key)?.[1]).find(Boolean) ?? null;
 }
