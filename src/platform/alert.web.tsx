@@ -9,21 +9,21 @@ export type { AlertButton };
 type Dialog = { title: string; message?: string; buttons: AlertButton[] };
 
 const OK: AlertButton[] = [{ text: 'OK' }];
-let open = (_: Dialog) => {};
-let close = (_: Dialog) => {};
+let change = (_: (waiting: Dialog[]) => Dialog[]) => {};
 
 export const alert = (title: string, message?: string, buttons = OK) => {
   const dialog = { title, message, buttons };
-  open(dialog);
-  return () => close(dialog);
+  change((waiting) => [...waiting, dialog]);
+  return () => change((waiting) => waiting.filter((one) => one !== dialog));
 };
+
+export const closeAlerts = () => change(() => []);
 
 /** Browsers have no such dialog that an app can label: this one, mounted once, stands in for it. */
 export const AlertHost = () => {
   const [queue, setQueue] = useState<Dialog[]>([]);
   useEffect(() => {
-    open = (dialog) => setQueue((waiting) => [...waiting, dialog]);
-    close = (dialog) => setQueue((waiting) => waiting.filter((one) => one !== dialog));
+    change = setQueue;
   }, []);
 
   const dialog = queue[0];

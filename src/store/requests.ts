@@ -130,6 +130,13 @@ export const outliveSession = <Thunk extends object>(thunk: Thunk): ForEveryUser
 
 const never = () => new Promise<never>(() => undefined);
 
+/** Counts the logouts. */
+export const currentSession = () => session;
+
+/** Dispatches in that session only. Whoever waits for a result later never gets it, as with thunks. */
+export const dispatchDuring = <Dispatch extends (action: never) => unknown>(own: number, dispatch: Dispatch) =>
+  ((action: never) => (own === session ? dispatch(action) : never())) as Dispatch;
+
 /**
  * Runs the thunks, each only as long as its user is signed in. After a logout nothing that one dispatches happens any
  * more, and who waits for its result never gets it: a screen would tell the next user of it.

@@ -5,6 +5,7 @@ import type { useAppNavigation } from '@/components/navigation/useAppNavigation'
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { USER_IDS } from '@/platform/config';
 import { isIOS, linksAreFollowedByHand } from '@/platform/device';
+import { sameSession } from '@/store/requests';
 import { sleep } from '@/utils/sleep';
 
 export interface LinkRule {
@@ -102,10 +103,12 @@ const copyPlan: LinkRule['open'] = ({ openStack }, [copyPlanExtId]) =>
 const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] => {
   if (!linksAreFollowedByHand) return plan('join');
   return async ({ openStack }, [extId = '']) => {
+    const isSameSession = sameSession();
     const { Plan } = create();
     const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
     if (!(await openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
     await sleep(JOIN_DELAY);
+    if (!isSameSession()) return;
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
     await openStack('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
