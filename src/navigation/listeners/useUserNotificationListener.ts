@@ -2,13 +2,18 @@ import { useEffect } from 'react';
 import { collections } from '@/platform/documents/collections';
 import { listen } from '@/platform/documents/firestore';
 import { useAppDispatch } from '@/store/hooks';
+import { openDocuments } from '@/store/messages/documents';
 import { actions } from '@/store/userNotification/slice';
+import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 const MAX_DOCUMENTS = 100;
 
 /** Keeps the numbers on the friends tab current. */
 export function useUserNotificationListener(authId: string) {
   const dispatch = useAppDispatch();
+  // The chat's sign-in at the start may have failed, and without it nothing is counted.
+  useReturnToForeground(() => void (authId && openDocuments().catch(() => undefined)));
+
   useEffect(() => {
     if (!authId) {
       dispatch(actions.setUserNotification({ dmUnreadCount: 0, followRequestCount: 0 }));
