@@ -102,15 +102,18 @@ test('a tab follows a logout and a sign-in in another, and does nothing in the n
   await pressLogOut(page);
   await expect(photo).toHaveAttribute('src', demo!);
 
-  // What was asked of one user must not be answered by the next.
-  const question = page.locator('[aria-modal=true]');
+  /** What was asked of one user must not be answered by the next. */
+  const logOutDuringQuestion = async (row: string) => {
+    const question = page.locator('[aria-modal=true]');
+    await openRoute(page, 'app/settings/main');
+    await button(row).click();
+    await expect(question).toBeVisible();
+    await logOut(other);
+    await expect(button('ログイン')).toBeVisible();
+    await expect(question).toBeHidden();
+  };
   await page.evaluate('isAsleep = false');
-  await openRoute(page, 'app/settings/main');
-  await button('「♡」「✕」の履歴をリセット').click();
-  await expect(question).toBeVisible();
-  await logOut(other);
-  await expect(button('ログイン')).toBeVisible();
-  await expect(question).toBeHidden();
+  await logOutDuringQuestion('「♡」「✕」の履歴をリセット');
 
   // Whoever only looks at the form in one tab stays signed in in the other.
   await page.evaluate('isAsleep = true');
@@ -124,11 +127,5 @@ test('a tab follows a logout and a sign-in in another, and does nothing in the n
   await logOut(other);
   await signIn(other, 'hana@example.com');
   await expect(photo).toHaveAttribute('src', hana!);
-
-  await openRoute(page, 'app/settings/main');
-  await button('ログアウト').click();
-  await expect(question).toBeVisible();
-  await logOut(other);
-  await expect(button('ログイン')).toBeVisible();
-  await expect(question).toBeHidden();
+  await logOutDuringQuestion('ログアウト');
 });
