@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
 import { logEvent } from '@/platform/analytics';
 import { GOOGLE_TEST_ACCOUNT_ID } from '@/platform/config';
@@ -25,15 +25,16 @@ import { useReturnToForeground } from '@/utils/useReturnToForeground';
 export function useHomeStart() {
   const dispatch = useAppDispatch();
   const currentUserId = useAppSelector(({ user }) => user.user.id);
+  const [openedAt] = useState(Date.now);
   const wantsReview = useAppSelector(
     (state) =>
       !state.appParam.appReviewed &&
       !state.spots.appReviewedWithinSession &&
       state.appParam.swipped &&
-      selectContinuousLogin(state) &&
-      selectCanShowAppReview(state),
+      selectContinuousLogin(state, openedAt) &&
+      selectCanShowAppReview(state, openedAt),
   );
-  const past10DayFromLastLogin = useAppSelector(selectPast10DayFromLastLogin);
+  const past10DayFromLastLogin = useAppSelector((state) => selectPast10DayFromLastLogin(state, openedAt));
 
   useEffect(() => dispatch(resumeConditions()), [dispatch]);
 

@@ -86,18 +86,19 @@ const IDLE_AFTER = isIOS ? 10_000 : 0;
 /** Who has saved this many spots is asked to rate the app. */
 const ENOUGH_FOR_REVIEW = 5;
 
-function isReviewDue(state: RootState) {
+function isReviewDue(state: RootState, openedAt: number) {
   const { pilvo, visited } = state.ui.mypilvo;
   return (
     !state.appParam.appReviewed &&
     !state.spots.appReviewedWithinSession &&
     pilvo.recordIds.length + visited.recordIds.length >= ENOUGH_FOR_REVIEW &&
-    selectCanShowAppReview(state)
+    selectCanShowAppReview(state, openedAt)
   );
 }
 
 function useAppReviewPrompt() {
-  const isDue = useAppSelector(isReviewDue);
+  const [openedAt] = useState(Date.now);
+  const isDue = useAppSelector((state) => isReviewDue(state, openedAt));
   useEffect(() => {
     if (!isDue) return;
     logEvent('app_review', { from: 'mypilvo' });
