@@ -62,6 +62,9 @@ export function dateFormat(locale: string, date: Date | number | string, pattern
   return format(day, forms[locale as Locale] ?? forms.ja, { locale: names[locale as Locale] ?? ja });
 }
 
+/** The day it is here, as forms and the backend write it. */
+export const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
+
 const weekDays = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
 
 /** Name of a weekday, Sunday being 0. */

@@ -1,7 +1,7 @@
 import { languageTag } from '@/i18n/Translator';
 import { actions } from '@/store/appParam/slice';
 import type { AppThunk } from '@/store/store';
-import { dateFormat } from '@/utils/dates';
+import { today } from '@/utils/dates';
 
 /** Preferences that came with later versions are missing from what an older one stored. */
 export const initialize = (): AppThunk => (dispatch, getState) => {
@@ -11,12 +11,10 @@ export const initialize = (): AppThunk => (dispatch, getState) => {
   if (quickGuideEnabled === undefined) dispatch(actions.setQuickGuideEnable(true));
 };
 
-const today = (locale: string) => dateFormat(locale, new Date(), 'yyyy-mm-dd');
-
-export const setLoginHistories = (): AppThunk => (dispatch, getState) => {
-  dispatch(actions._setLoginHistories(today(getState().appParam.locale)));
+export const setLoginHistories = (): AppThunk => (dispatch) => {
+  dispatch(actions._setLoginHistories(today()));
 };
 
-export const setAppReviewLastShowDate = (): AppThunk => (dispatch, getState) => {
-  dispatch(actions._setAppReviewLastShowDate(today(getState().appParam.locale)));
+export const setAppReviewLastShowDate = (): AppThunk => (dispatch) => {
+  dispatch(actions._setAppReviewLastShowDate(today()));
 };

@@ -20,11 +20,10 @@ import {
   type ReviewImage,
   type VisitedReviewFormState,
 } from '@/store/visitedReviewForm/slice';
-import { dateFormat } from '@/utils/dates';
+import { dateFormat, today } from '@/utils/dates';
 
 /** As the calendar names days; a stored month may have one digit. */
-const dayOf = (date: Date | string) => dateFormat('ja', date, 'yyyy-mm-dd');
-const today = () => dayOf(new Date());
+const dayOf = (date: string) => dateFormat('ja', date, 'yyyy-mm-dd');
 
 /** The form for a place that the user has evaluated before, else an empty one. */
 function formOf(place: ReviewedPlace, evaluation?: SpotEvaluation, initialRate?: number): VisitedReviewFormState {

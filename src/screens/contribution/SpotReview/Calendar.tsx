@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { actions } from '@/store/visitedReviewForm/slice';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
-import { dateFormat } from '@/utils/dates';
+import { dateFormat, today } from '@/utils/dates';
 
 const useInjection = () => {
   const dispatch = useAppDispatch();
@@ -34,7 +34,7 @@ const useInjection = () => {
     onPressDay: setVisitedDate,
     onFold: () => setOpen(false),
     onOpen() {
-      const day = visitedDate ?? dateFormat(Translator.locale, new Date(), 'yyyy-mm-dd');
+      const day = visitedDate ?? today();
       if (!visitedDate) setVisitedDate(day);
       setStartingDay(day);
       setOpen(true);

@@ -4,7 +4,7 @@ import type { PlanRecord } from '@/store/plan/records';
 import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { dateFormat } from '@/utils/dates';
+import { dateFormat, today } from '@/utils/dates';
 import { sleep } from '@/utils/sleep';
 
 /** Presets the form with the plan's start date, or today, unless the user has picked a day meanwhile. */
@@ -16,7 +16,7 @@ export const fetchPlanStartDate =
       const before = getState().plan.changeDateForm;
       const { startDate } = await dispatch(loadPlan(planId, actions.setRecords));
       if (!isSameForm() || getState().plan.changeDateForm !== before) return;
-      dispatch(actions.setDate(dateFormat(getState().appParam.locale, startDate ?? new Date(), 'yyyy-mm-dd')));
+      dispatch(actions.setDate(dateFormat(getState().appParam.locale, startDate ?? today(), 'yyyy-mm-dd')));
     });
 
 /** In ms. */

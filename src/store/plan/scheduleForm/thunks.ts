@@ -6,9 +6,7 @@ import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectPlan, selectSchedule } from '@/store/plan/selectors';
 import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { dateFormat } from '@/utils/dates';
-
-export const today = () => dateFormat('ja', new Date(), 'yyyy-mm-dd');
+import { today } from '@/utils/dates';
 
 /**
  * Gives the form a place, or none. A new item without a title is named after its place, and goes on following the name

@@ -8,9 +8,9 @@ import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dayNumberText } from '@/store/plan/records';
 import { actions } from '@/store/plan/scheduleForm/slice';
-import { clearDate, today } from '@/store/plan/scheduleForm/thunks';
+import { clearDate } from '@/store/plan/scheduleForm/thunks';
 import { createStyle } from '@/theme/theme';
-import { dateFormat } from '@/utils/dates';
+import { dateFormat, today } from '@/utils/dates';
 
 const LAST_DAY = 99;
 
