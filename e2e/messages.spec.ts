@@ -127,6 +127,27 @@ test('each message arrives once, whatever the network does', async ({ signedIn, 
   }
 });
 
+test('a day begins while the app is open: messages are of yesterday, and no request for a review interrupts', async ({
+  page,
+  signedIn,
+}) => {
+  await page.clock.install();
+  const { button, row, say, text } = chatOn(await signedIn({ device: { appReviewed: false, swipped: true } }));
+  await openRoute(page, 'direct-message/list');
+  await row('はな').click();
+  await say('また明日');
+  await button('戻る').click();
+  await expect(row('はな')).toHaveText(/また明日.*\d:\d\d$/);
+  await page.clock.fastForward('24:00:00');
+  await expect(row('はな')).toHaveText(/また明日.*\d\/\d+$/);
+
+  await row('はな').click();
+  await say('おはよう');
+  await button('戻る').click();
+  await expect(row('はな')).toContainText('おはよう');
+  await expect(text('応援レビュー')).toBeHidden();
+});
+
 test('a first chat: none without a network, and one for two who open it at once', async ({
   signedIn,
   secondUser,

@@ -11,6 +11,7 @@ import { Translator } from '@/i18n/Translator';
 import type { ColorName } from '@/theme/colors';
 import { createStyle, useTheme } from '@/theme/theme';
 import { dateFormat, toDate } from '@/utils/dates';
+import { useToday } from '@/utils/useToday';
 
 localeConfig();
 
@@ -33,6 +34,7 @@ const titleOf = (month: Date) => `${month.getFullYear()}.${month.getMonth() + 1}
 
 export const MonthCalendar = ({ selected, initialDate, accent = 'ORIENTAL_BLUE_500', onPressDay, style }: Props) => {
   const { color } = useTheme();
+  const today = useToday();
   const picks = !!onPressDay;
   const [month, setMonth] = useState(() => (initialDate ? toDate(initialDate) : new Date()));
   useEffect(() => {
@@ -42,8 +44,8 @@ export const MonthCalendar = ({ selected, initialDate, accent = 'ORIENTAL_BLUE_5
     <View style={style}>
       <MonthHeader month={month} onTurn={picks ? (step) => setMonth(addMonths(month, step)) : undefined} />
       <Calendar
-        // The library reads `current` only when it mounts.
-        key={titleOf(month)}
+        // The library reads `current` only when it mounts, and which day is today only when it draws.
+        key={`${titleOf(month)} ${today}`}
         current={dateFormat('ja', month, 'yyyy-mm-dd')}
         markedDates={selected ? { [selected]: CHOSEN } : {}}
         showSixWeeks={picks}

@@ -10,13 +10,15 @@ import { fetchOne, listenUnreadCount } from '@/store/dmRoomInfos/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
+import { useToday } from '@/utils/useToday';
 
 export const DirectMessageCard = ({ info }: { info: DmRoomInfo }) => {
   const { unreadCount, onPress } = useInjection(info);
+  const today = useToday();
   const right = (
     <View style={styles.right}>
       <Text color="GREY_700" style={styles.time}>
-        {formatDate(info.latestMessageAt)}
+        {formatDate(info.latestMessageAt, today)}
       </Text>
       {unreadCount > 0 && (
         <View testID="unread" style={styles.pill}>

@@ -10,6 +10,7 @@ import { Actions } from '@/screens/message/Room/input/Actions';
 import { InputBar } from '@/screens/message/Room/input/InputBar';
 import { useChat, type ChatMessage } from '@/screens/message/Room/useChat';
 import { useMarkAsRead, type Partner } from '@/screens/message/Room/useRoom';
+import { useToday } from '@/utils/useToday';
 
 type Props = { roomId: string; partner: Partner; onChoosePhotos: () => void };
 
@@ -23,6 +24,9 @@ const listProps = {
   maintainVisibleContentPosition: { minIndexForVisible: 0, autoscrollToTopThreshold: 100 },
 };
 
+/** In ms. */
+const DAY = 86_400_000;
+
 const nothing = () => null;
 
 /** The messages, and the bar under them. */
@@ -31,6 +35,7 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
   const list = useRef<AnimatedList<ChatMessage>>(null);
   const [tooltip, setTooltip] = useState<TooltipTarget>();
   const [photo, setPhoto] = useState<string>();
+  const today = useToday();
   useMarkAsRead(partner);
 
   const onSend = (text: string) => {
@@ -42,6 +47,8 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
   return (
     <>
       <MessagesContainer<ChatMessage>
+        // In another time zone midnight comes at another hour: the times of all messages are written anew.
+        key={today % DAY}
         forwardRef={list as RefObject<AnimatedList<ChatMessage>>}
         user={user}
         messages={messages}
