@@ -1,9 +1,10 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { addEventListener, getInitialURL } from 'expo-linking';
 import { useEffect, useState } from 'react';
 import { Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { useAuth } from '@/platform/identity/AuthProvider';
@@ -61,15 +62,16 @@ jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({
 // Every screen shows its name and parameters.
 jest.mock('@/navigation/lazyScreen', () => ({ lazyScreen: () => MockScreen }));
 /** One of the screens has changes that aren't saved. */
-let form: { setSaving: (saving: boolean) => void; leave: () => void };
+let form: { setSaving: (saving: boolean) => void; leave: (move?: () => void) => void; openPlans: () => unknown };
 function MockScreen() {
   const { name, params } = useRoute();
-  const { goBack } = useNavigation();
+  const { goBack, navigate } = useAppNavigation();
   const [saving, setSaving] = useState(false);
   const leave = useDiscardQuestion(name === 'tessaly', saving);
   useEffect(() => {
-    if (name === 'tessaly') form = { setSaving, leave };
-  }, [name, leave]);
+    const openPlans = () => navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} });
+    if (name === 'tessaly') form = { setSaving, leave, openPlans };
+  }, [name, leave, navigate]);
   return <Text onPress={goBack}>{[name, params && JSON.stringify(params)].filter(Boolean).join(' ')}</Text>;
 }
 
@@ -227,6 +229,18 @@ test('a link that would close a form with changes waits for the answer, and the 
   await wait(1500);
   expect(current()).toBe('user-page');
   expect(backend.Plan.joinPlanMember).not.toHaveBeenCalled();
+});
+
+test('a form with changes leads into a tab after a question, a saved one at once', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockReset();
+  await start();
+  await open('https://pilvo.example/tessaly1');
+  act(() => void form.openPlans());
+  expect(asked).toHaveBeenCalledTimes(1);
+  expect(current()).toBe('tessaly');
+  act(() => form.leave(form.openPlans));
+  expect(current()).toBe('app/mypilvo/main');
+  expect(asked).toHaveBeenCalledTimes(1);
 });
 
 test('a link waits for a form that is just being saved', async () => {

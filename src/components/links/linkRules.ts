@@ -22,7 +22,7 @@ export interface LinkRule {
 /** "playlist": from a playlist's description, which opens others on top of itself. "link": from outside the app. */
 export type LinkMode = 'playlist' | 'link';
 
-export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openStack' | 'push'>;
+export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'push'>;
 type Navigate = (navigation: LinkNavigation) => unknown;
 
 export const PAGE_NOT_FOUND = 'ページが見つかりませんでした';
@@ -48,13 +48,13 @@ type PartnerPage =
 
 const partnerPage =
   (screen: PartnerPage): Navigate =>
-  ({ openStack }) =>
-    openStack('app/search', { screen, initial: false });
+  ({ navigate }) =>
+    navigate('app/search', { screen, initial: false });
 
 const commonPage =
   (screen: 'castry-tavrin/vantreljorve/main' | 'tessaly' | 'tobisu_life/introduction'): Navigate =>
-  ({ openStack }) =>
-    openStack('common', { screen });
+  ({ navigate }) =>
+    navigate('common', { screen });
 
 const creator =
   (userId: number): Navigate =>
@@ -64,7 +64,7 @@ const creator =
 const overSearchTop =
   (open: Navigate): Navigate =>
   async (navigation) => {
-    if (await navigation.openStack('app/search', { screen: 'app/search/main' }))
+    if (await navigation.navigate('app/search', { screen: 'app/search/main' }))
       later(TAB_DELAY, () => open(navigation));
   };
 
@@ -73,10 +73,10 @@ const spot: LinkRule['open'] = async ({ navigate }, [key = '']) => {
   navigate('spot/main', { spotId: withId(data).id });
 };
 
-const showPlaylist = ({ openStack, push }: LinkNavigation, playlistId: number, mode?: LinkMode) =>
+const showPlaylist = ({ navigate, push }: LinkNavigation, playlistId: number, mode?: LinkMode) =>
   mode === 'playlist'
     ? push('playlists/show', { playlistId })
-    : openStack('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
+    : navigate('app/search', { screen: 'playlists/show', params: { playlistId }, initial: false });
 
 const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
   const { data } = await create().Playlist.cnvPaylistExtIdToId(extId);
@@ -85,16 +85,16 @@ const playlist: LinkRule['open'] = async (navigation, [extId = ''], mode) => {
 
 const plan =
   (asksTo?: 'join' | 'copy'): LinkRule['open'] =>
-  async ({ openStack }, [extId = '']) => {
+  async ({ navigate }, [extId = '']) => {
     const { id: planId } = withId((await create().Plan.fetchPlanByExtId(extId)).data.item);
-    if (!(await openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } }))) return;
+    if (!(await navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan' } }))) return;
     const params = { planId, asksTo };
-    later(TAB_DELAY, () => openStack('app/mypilvo', { screen: 'plan/main', params, initial: false }));
+    later(TAB_DELAY, () => navigate('app/mypilvo', { screen: 'plan/main', params, initial: false }));
   };
 
-const copyPlan: LinkRule['open'] = ({ openStack }, [copyPlanExtId]) =>
+const copyPlan: LinkRule['open'] = ({ navigate }, [copyPlanExtId]) =>
   later(COPY_DELAY, () =>
-    openStack('app/mypilvo', {
+    navigate('app/mypilvo', {
       screen: 'app/mypilvo/main',
       params: { copyPlanExtId, initialTab: 'plan', rand: someNumber() },
     }),
@@ -102,24 +102,24 @@ const copyPlan: LinkRule['open'] = ({ openStack }, [copyPlanExtId]) =>
 
 const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] => {
   if (!linksAreFollowedByHand) return plan('join');
-  return async ({ openStack }, [extId = '']) => {
+  return async ({ navigate }, [extId = '']) => {
     const isSameSession = sameSession();
     const { Plan } = create();
     const item = withId((await Plan.fetchPlanByExtId(extId)).data.item);
-    if (!(await openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
+    if (!(await navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
     await sleep(JOIN_DELAY);
     if (!isSameSession()) return;
     const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
-    await openStack('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
+    await navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
 };
 
-const userPage: LinkRule['open'] = async ({ openStack }, [webId], _mode, searchParams) => {
+const userPage: LinkRule['open'] = async ({ navigate }, [webId], _mode, searchParams) => {
   const { id } = withId((await create().User.fetchUserInfo(undefined, undefined, webId)).data);
   const initialTab = searchParams?.includes('visited') ? 'visited' : 'pilvo';
-  if (!(await openStack('app/share', { screen: 'app/share/main' }))) return;
+  if (!(await navigate('app/share', { screen: 'app/share/main' }))) return;
   later(TAB_DELAY, () =>
-    openStack('app/share', {
+    navigate('app/share', {
       screen: 'user-page',
       params: { userId: id, searchParams, initialTab },
       initial: false,
@@ -158,7 +158,7 @@ export const webPathRules: LinkRule[] = [
   ...featuredRules,
   {
     pattern: sitePaths.qorvanBusStop,
-    open: ({ openStack }, [id]) => openStack('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
+    open: ({ navigate }, [id]) => navigate('common', { screen: 'qorvan-bus', params: { id: Number(id) } }),
   },
   ...partnerRules,
   ...planRules,
@@ -189,9 +189,9 @@ export const dynamicLinkRules: LinkRule[] = [
   },
   {
     pattern: /\/plans$/,
-    open: ({ openStack }) =>
+    open: ({ navigate }) =>
       later(COPY_DELAY, () =>
-        openStack('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
+        navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: { initialTab: 'plan', rand: someNumber() } }),
       ),
   },
   ...planRules,

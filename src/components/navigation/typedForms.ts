@@ -1,35 +1,59 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { StackName } from '@/navigation/stacks';
 
-/** Answers once the changes are saved, or the user has said whether to drop them. */
-type MayClose = () => Promise<boolean>;
+interface Form {
+  /** That of its route. */
+  key: string;
+  screen: string;
+  /** The user has saved or deleted, and is being led out. */
+  isLeaving: () => boolean;
+  /** Answers once the changes are saved, or the user has said whether to drop them. */
+  mayClose: () => Promise<boolean>;
+}
 
-/** Screens with changes that aren't saved yet, by the keys of their routes. */
-const forms = new Map<string, MayClose>();
+/** The open forms with changes that aren't saved yet. */
+const forms = new Set<Form>();
 
-export function registerForm(key: string, mayClose: MayClose) {
-  forms.set(key, mayClose);
-  return () => void forms.delete(key);
+export function registerForm(form: Form) {
+  forms.add(form);
+  return () => void forms.delete(form);
+}
+
+/** Whether the changes in these forms may go: known at once if there are none, so that most moves don't wait. */
+export function mayClose(isConcerned: (form: Form) => boolean): true | Promise<boolean> {
+  const concerned = [...forms].filter((form) => !form.isLeaving() && isConcerned(form));
+  return concerned.length === 0 || askInTurn(concerned);
+}
+
+async function askInTurn(concerned: Form[]) {
+  for (const form of concerned) {
+    if (forms.has(form) && !(await form.mayClose())) return false;
+  }
+  return true;
 }
 
 type State = NavigationState | PartialState<NavigationState>;
 const routesOf = (state?: State) => (state?.routes ?? []) as { key: string; name: string; state?: State }[];
 
-/** What a move to a screen closes: in its stack all that lies over it, and for a tab's also the whole common stack. */
-function closedBy(root: State | undefined, stack: StackName, screen?: string) {
-  const [tabs, common] = routesOf(root);
-  const overTabs = routesOf(common?.state);
-  const isTab = stack !== 'common';
-  const screens = isTab ? routesOf(routesOf(tabs?.state).find(({ name }) => name === stack)?.state) : overTabs;
-  const shown = screens.findLastIndex(({ name }) => name === screen);
-  return [...(isTab ? overTabs : []), ...(shown < 0 ? [] : screens.slice(shown + 1))];
+function above(routes: ReturnType<typeof routesOf>, screen?: string) {
+  const shown = routes.findLastIndex(({ name }) => name === screen);
+  return shown < 0 ? [] : routes.slice(shown + 1);
 }
 
-/** The navigator closes those without a word to `usePreventRemove`, so the forms among them are asked here. */
-export async function mayOpenStack(root: State | undefined, stack: StackName, screen?: string): Promise<boolean> {
-  for (const { key } of closedBy(root, stack, screen)) {
-    const mayClose = forms.get(key);
-    if (mayClose && !(await mayClose())) return false;
-  }
-  return true;
+function shownStack(state?: State): State | undefined {
+  const inner = state?.routes[state.index ?? 0]?.state;
+  return inner ? shownStack(inner) : state;
+}
+
+/**
+ * The routes that a move closes without a word to `usePreventRemove`. A tab's screen closes the whole common stack, and any
+ * screen what lies over it in its own. `name` is that of the stack, or of a screen in the one that shows.
+ */
+export function closedBy(root: State | undefined, name: string, screen?: string) {
+  const [tabs, common] = routesOf(root);
+  const overTabs = routesOf(common?.state);
+  const tab = routesOf(tabs?.state).find((route) => route.name === name);
+  if (tab) return [...overTabs, ...above(routesOf(tab.state), screen)];
+  if (name === 'common') return above(overTabs, screen);
+  // The one in front does hear of it.
+  return above(routesOf(shownStack(root)), name).slice(0, -1);
 }

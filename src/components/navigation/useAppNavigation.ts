@@ -8,8 +8,9 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useContext } from 'react';
-import { mayOpenStack } from '@/components/navigation/typedForms';
-import type { AppParams, StackName } from '@/navigation/stacks';
+import { closedBy, mayClose } from '@/components/navigation/typedForms';
+import type { ScreenName } from '@/navigation/routes/table';
+import type { AppParams } from '@/navigation/stacks';
 
 type Destination<Name extends keyof AppParams> = {
   [Each in Name]: undefined extends AppParams[Each]
@@ -26,18 +27,19 @@ export function useAppNavigation() {
   const container = useContext(NavigationContainerRefContext);
   return {
     ...navigation,
-    navigate<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
-      const nested = params && 'screen' in params;
-      navigation.dispatch(CommonActions.navigate(name, nested ? { ...params, pop: true } : params, { pop: true }));
-    },
     /**
-     * For links, messages and whatever else may come while a form with changes is open: opens a screen in its stack, but
-     * asks before that closes the form. Tells whether the way was free.
+     * Asks before that closes a form with changes. Of a move into another stack it tells whether the way was free, at once
+     * if there was no question.
      */
-    async openStack<Name extends StackName>(name: Name, target: NonNullable<AppParams[Name]>) {
-      const isFree = await mayOpenStack(container?.getRootState(), name, target.screen);
-      if (isFree) navigation.dispatch(CommonActions.navigate(name, { ...target, pop: true }, { pop: true }));
-      return isFree;
+    navigate<Name extends keyof AppParams>(...[name, params]: Destination<Name>): true | Promise<boolean> {
+      const screen = params && 'screen' in params ? (params.screen as ScreenName) : undefined;
+      const move = () => {
+        navigation.dispatch(CommonActions.navigate(name, screen ? { ...params, pop: true } : params, { pop: true }));
+        return true as const;
+      };
+      const closed = closedBy(container?.getRootState(), name, screen);
+      const isFree = mayClose(({ key }) => closed.some((route) => route.key === key));
+      return isFree === true ? move() : isFree.then((agreed) => agreed && move());
     },
     push<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
       navigation.dispatch(StackActions.push(name, params));

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useImperativeHandle, createRef } from 'react';
 import { Alert } from 'react-native';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 
@@ -10,14 +11,17 @@ function openChangedForm(saving = false) {
   const alert = jest.spyOn(Alert, 'alert').mockClear();
   const onDiscard = jest.fn();
   const leave = createRef<() => void>();
+  const goTo = createRef<ReturnType<typeof useAppNavigation>['navigate']>();
   const Form = () => {
     const withoutAsking = useDiscardQuestion(true, saving, { onDiscard });
+    const { navigate } = useAppNavigation();
     useImperativeHandle(leave, () => withoutAsking);
+    useImperativeHandle(goTo, () => navigate);
     return null;
   };
   const answer = (style: string) =>
     act(() => alert.mock.lastCall?.[2]?.find((button) => button.style === style)?.onPress?.());
-  return { ...renderScreen(<Form />, { route: FORM }), alert, answer, onDiscard, leave };
+  return { ...renderScreen(<Form />, { route: FORM }), alert, answer, onDiscard, leave, goTo };
 }
 
 test('going back asks, and only discarding leaves', () => {
@@ -66,4 +70,13 @@ test('a form that is closed from a screen above it asks nothing', () => {
   act(() => navigation.navigate(PREVIOUS, undefined, { pop: true }));
   expect(currentRoute().name).toBe(PREVIOUS);
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a way back past a form that lies beneath asks', async () => {
+  const { currentRoute, answer, goTo } = openChangedForm();
+  act(() => void goTo.current?.('spot/fix', { spotId: 1 }));
+  act(() => void goTo.current?.(PREVIOUS as 'app/home/main'));
+  expect(currentRoute().name).toBe('spot/fix');
+  await act(async () => answer('destructive'));
+  expect(currentRoute().name).toBe(PREVIOUS);
 });

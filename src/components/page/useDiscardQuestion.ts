@@ -19,7 +19,7 @@ const LONGEST_SAVE = 5000;
 
 /**
  * While `changed`, every way out of the screen asks first: the header's button (which simply goes back), a swipe, the
- * system's back key, a link that leads elsewhere, closing the browser's tab. While `saving` only the save leads out,
+ * system's back key, a move elsewhere that closes it, closing the browser's tab. While `saving` only the save leads out,
  * unless it hangs.
  *
  * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
@@ -27,18 +27,18 @@ const LONGEST_SAVE = 5000;
  */
 export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscard, brief }: Options = {}) => {
   const navigation = useAppNavigation();
-  const { key } = useRoute();
+  const { key, name: screen } = useRoute();
   const leaving = useRef(false);
   const savingSince = useRef(0);
   const close = useRef<CloseAlert>(undefined);
   const isAsking = useRef(false);
-  /** Tells the link that waits whether it may close the screen. */
-  const tellLink = useRef<(mayClose: boolean) => void>(undefined);
+  /** Tells the move that waits whether it may close the screen. */
+  const tellMove = useRef<(mayClose: boolean) => void>(undefined);
   const isShown = useIsFocused();
 
   const endWait = (mayClose: boolean) => {
-    tellLink.current?.(mayClose);
-    tellLink.current = undefined;
+    tellMove.current?.(mayClose);
+    tellMove.current = undefined;
   };
 
   const ask = (discard: () => void) => {
@@ -59,32 +59,37 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscar
         ]);
   };
 
-  const askForLink = useEffectEvent(() => {
-    if (!tellLink.current || saving || isAsking.current) return;
+  const askForMove = useEffectEvent(() => {
+    if (!tellMove.current || saving || isAsking.current) return;
     ask(() => {
       onDiscard?.();
       endWait(true);
     });
   });
-  const onLink = useEffectEvent((tell: (mayClose: boolean) => void) => {
-    // Of two links the newer one counts.
+  const onMove = useEffectEvent((tell: (mayClose: boolean) => void) => {
+    // Of two moves the newer one counts.
     endWait(false);
-    tellLink.current = tell;
-    askForLink();
+    tellMove.current = tell;
+    askForMove();
   });
   const onSaved = useEffectEvent(() => endWait(true));
   useEffect(() => {
     if (!changed) return;
-    const unregister = registerForm(key, () => new Promise((resolve) => onLink(resolve)));
+    const unregister = registerForm({
+      key,
+      screen,
+      isLeaving: () => leaving.current,
+      mayClose: () => new Promise((resolve) => onMove(resolve)),
+    });
     return () => {
       unregister();
       onSaved();
     };
-  }, [changed, key]);
+  }, [changed, key, screen]);
 
   useEffect(() => {
     if (saving) savingSince.current = Date.now();
-    else askForLink();
+    else askForMove();
   }, [saving]);
   // A save that has hung can still end, and open the next screen under the question.
   useEffect(

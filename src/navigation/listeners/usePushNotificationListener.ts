@@ -17,7 +17,7 @@ const TAB_DELAY = 200;
 
 async function navigateByMessage(
   { data }: PushMessage,
-  { navigate, openStack }: Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'openStack'>,
+  { navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>,
   user: Pick<MyUser, 'id' | 'auth_id'>,
 ) {
   const {
@@ -29,11 +29,11 @@ async function navigateByMessage(
   if (type === 'direct-message' && userId && authId) {
     const me = String(user.id);
     const members = { [userId]: { userId, authId }, [me]: { userId: me, authId: user.auth_id } };
-    if (!(await openStack('app/share', { screen: 'app/share/main' }))) return;
+    if (!(await navigate('app/share', { screen: 'app/share/main' }))) return;
     setTimeout(() => navigate('common', { screen: 'direct-message/room', params: { members } }), TAB_DELAY);
   }
   if (type === 'playlist' && playlistId) {
-    await openStack('app/search', {
+    await navigate('app/search', {
       screen: 'playlists/show',
       params: { playlistId: Number(playlistId) },
       initial: false,

@@ -51,7 +51,7 @@ export function useQuickGuide(currentIndex: number) {
       navigation.navigate('app/search', { screen: 'app/search/result-list', params, initial: false });
     }),
     onPresAreaAndSpot: shortcut('area_and_spot', async () => {
-      navigation.navigate('app/search', { screen: 'app/search/main' });
+      if (!(await navigation.navigate('app/search', { screen: 'app/search/main' }))) return;
       await sleep(200);
       navigation.navigate('app/search', { screen: 'app/search/condition', initial: false });
     }),

@@ -16,7 +16,7 @@ export function useNoticeLinks(): LinkPattern[] {
   const openAddress = useOpenAddress();
 
   const openPlaylist = async (playlistId: number) => {
-    navigation.navigate('app/search', { screen: 'app/search/main' });
+    if (!(await navigation.navigate('app/search', { screen: 'app/search/main' }))) return;
     await sleep(TAB_DELAY);
     navigation.navigate('app/search', { screen: 'playlists/show', params: { playlistId } });
   };

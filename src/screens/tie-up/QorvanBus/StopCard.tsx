@@ -35,7 +35,7 @@ export const StopCard = ({ item }: { item: StopItem }) => {
 
 const useInjection = ({ id, routeName, latitude, longitude }: StopItem) => {
   const dispatch = useAppDispatch();
-  const { navigate, openStack } = useAppNavigation();
+  const { navigate } = useAppNavigation();
   const params = { route_name: routeName, station_id: id };
   return {
     onPressTimetable() {
@@ -45,7 +45,7 @@ const useInjection = ({ id, routeName, latitude, longitude }: StopItem) => {
     onPressMap() {
       logEvent('siluna_station_map', params);
       dispatch(maps.standard.actions.setQorvanBus(true));
-      openStack('app/map', { screen: 'app/map/main', params: { item: { latitude, longitude }, isShowAll: true } });
+      navigate('app/map', { screen: 'app/map/main', params: { item: { latitude, longitude }, isShowAll: true } });
     },
   };
 };
