@@ -1,14 +1,28 @@
-import { combineReducers } from '@reduxjs/toolkit';
+import { combineReducers, createAction, createReducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
-import { fieldActions } from '@/store/fieldActions';
 
 interface SpotMemoBaseState {
-  /** The text on the memo screen; the saved memos are in their table. */
-  memo: string;
+  /**
+   * The texts on the open memo screens, by the keys of their routes: each tab can have one. The saved memos are in their
+   * table.
+   */
+  memo: Record<string, string>;
 }
 
-const base = fieldActions((): SpotMemoBaseState => ({ memo: '' }), { setMemo: ['SpotMemo/base/setMemo', 'memo'] });
+export const actions = {
+  setMemo: createAction('SpotMemo/base/setMemo', (memo: string, key: string) => ({ payload: memo, meta: { key } })),
+  setRecords: recordsAction('SpotMemo/base/setRecords', 'spotMemos'),
+};
 
-export const initialState = () => ({ base: { memo: '' } });
-export const actions = { ...base.actions, setRecords: recordsAction('SpotMemo/base/setRecords', 'spotMemos') };
-export const reducer = combineReducers({ base: base.reducer });
+export const initialState = (): { base: SpotMemoBaseState } => ({ base: { memo: {} } });
+
+const base = createReducer(
+  () => initialState().base,
+  (builder) =>
+    builder.addCase(actions.setMemo, (state, { payload, meta }) => {
+      if (payload) state.memo[meta.key] = payload;
+      else delete state.memo[meta.key];
+    }),
+);
+
+export const reducer = combineReducers({ base });

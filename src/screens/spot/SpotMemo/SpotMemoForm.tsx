@@ -8,6 +8,7 @@ import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 import type { MemoStatus } from '@/screens/spot/SpotMemo/SpotMemo';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectTypedMemo } from '@/store/spotMemo/selectors';
 import { actions } from '@/store/spotMemo/slice';
 import { selectSpot } from '@/store/spots/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -59,16 +60,16 @@ export const SpotMemoForm = ({ status, onPressRetry, style }: Props) => {
 
 const useInjection = () => {
   const dispatch = useAppDispatch();
-  const { spotId } = useAppRoute<'spot/memo'>().params;
-  const spot = useAppSelector((state) => selectSpot(state, spotId));
-  const memo = useAppSelector(({ spotMemo }) => spotMemo.base.memo);
+  const { key, params } = useAppRoute<'spot/memo'>();
+  const spot = useAppSelector((state) => selectSpot(state, params.spotId));
+  const memo = useAppSelector((state) => selectTypedMemo(state, key));
   const place = [spot?.region?.name, spot?.station?.name].filter(Boolean).join(' / ');
   return {
     memo,
     thumbnail: spot?.images.find(({ isMain }) => isMain)?.heroImage,
     title: spot?.name ?? ' ',
     subtitle: place || ' ',
-    onChangeMemo: (text: string) => dispatch(actions.setMemo(text)),
+    onChangeMemo: (text: string) => dispatch(actions.setMemo(text, key)),
   };
 };
 

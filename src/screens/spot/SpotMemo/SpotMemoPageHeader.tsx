@@ -4,6 +4,7 @@ import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNav
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectTypedMemo } from '@/store/spotMemo/selectors';
 import { updateMemo } from '@/store/spotMemo/thunks';
 import type { RootState } from '@/store/rootReducer';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -26,8 +27,8 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const navigation = useAppNavigation();
-  const { spotId } = useAppRoute<'spot/memo'>().params;
-  const memo = useAppSelector(({ spotMemo }) => spotMemo.base.memo);
+  const { key, params } = useAppRoute<'spot/memo'>();
+  const memo = useAppSelector((state) => selectTypedMemo(state, key));
   const [oneAtATime, saving] = useOneAtATime();
   const leave = useDiscardQuestion(!!memo, saving, { brief: true });
 
@@ -35,9 +36,9 @@ const useInjection = () => {
     onPressBack: () => navigation.goBack(),
     onPressSave: () =>
       oneAtATime(async () => {
-        if (!(await dispatch(updateMemo(spotId, memo)))) return;
+        if (!(await dispatch(updateMemo(params.spotId, memo)))) return;
         // What was typed while the request ran is not saved yet.
-        if (store.getState().spotMemo.base.memo === memo) leave();
+        if (selectTypedMemo(store.getState(), key) === memo) leave();
         AlertHelper.show('info', Translator.t('spot.addMemo.notesSaved'));
       }),
   };
