@@ -1,4 +1,4 @@
-import { countRequests, expect, onScreen, test } from './fixtures';
+import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
 
 const BURGERS = '/spots/43jua8q1';
 
@@ -47,6 +47,35 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   await expect(page.getByText('窓ぎわの席、予約は電話で')).toBeVisible();
   await expect(button('メモを編集')).toBeVisible();
   expect(saves.times).toBe(2);
+});
+
+test('what is typed stays while another tab or a link opens the same form', async ({ page, signedIn }) => {
+  const { button, field } = onScreen(page);
+  const memo = page.getByRole('textbox', { name: '自分用メモやURLを記入してみましょう' });
+  const question = page.getByRole('alertdialog').filter({ hasText: '編集内容が保存されていません' });
+  await signedIn();
+  await openRoute(page, 'spot/memo', { spotId: 5 }, 'app/search');
+  await memo.fill('窓ぎわの席');
+  await openRoute(page, 'spot/memo', { spotId: 6 }, 'app/map');
+  await memo.fill('朝がおすすめ');
+  await button('さがす').click();
+  await expect(memo).toHaveValue('窓ぎわの席');
+  await button('マップ').click();
+  await expect(memo).toHaveValue('朝がおすすめ');
+  await button('保存').click();
+  await button('さがす').click();
+  await expect(memo).toHaveValue('窓ぎわの席');
+
+  // The first opens a sheet, the second the whole form.
+  await openRoute(page, 'spot/review', { spotId: 5 });
+  for (const visited of ['行った', '「行った」に保存する']) {
+    await field('感想').fill(`${visited}の前`);
+    await openRoute(page, 'spot/main', { spotId: 12 }, 'common');
+    await button(visited).click();
+    await question.getByRole('button', { name: 'キャンセル' }).click();
+    await button('戻る').click();
+    await expect(field('感想')).toHaveValue(`${visited}の前`);
+  }
 });
 
 test('a report or correction counts as sent only when it was', async ({ page, services, signedIn }) => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
+import { registerForm } from '@/components/navigation/typedForms';
 import { VisitedReviewHalfModal } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { actions } from '@/store/visitedReviewForm/slice';
@@ -95,4 +96,16 @@ test('without its own form the sheet stays shut', async () => {
   expect(screen.queryByText('Tea house')).toBeNull();
   expect(AlertHelper.show).toHaveBeenCalledWith('error', expect.any(String));
   expect(onClose).toHaveBeenCalled();
+});
+
+test('a review that is being written elsewhere is replaced only if its author agrees', async () => {
+  const mayClose = jest.fn(async () => false);
+  const unregister = registerForm({ key: 'a', screen: 'spot/review', isLeaving: () => false, mayClose });
+  await open();
+  expect(backend.Spot.fetchSpot).not.toHaveBeenCalled();
+  expect(onClose).toHaveBeenCalled();
+  mayClose.mockResolvedValue(true);
+  await open();
+  screen.getByText('Tea house');
+  unregister();
 });

@@ -12,6 +12,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { StarRating } from '@/components/StarRating';
 import { Text } from '@/components/Text';
 import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
+import { mayReplaceReview } from '@/components/visitedReview/mayReplaceReview';
 import { VisitedRegionTransparentBadge } from '@/components/visitedBadge/VisitedRegionTransparentBadge';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -118,10 +119,11 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
 
   const open = useEffectEvent(async (opened: VisitedReviewModalData) => {
     logEvent('open_rv_half_modal', { screen, spot_id: opened.id });
-    const succeeded = await dispatch(initForSpot(opened.id));
+    const isFree = await mayReplaceReview();
+    const succeeded = isFree && (await dispatch(initForSpot(opened.id)));
     if (opened !== shown.current) return;
     if (succeeded) return setLoaded(opened);
-    showErrorBanner();
+    if (isFree) showErrorBanner();
     onClose();
   });
   useEffect(() => {

@@ -35,10 +35,12 @@ export const contributionRoutes: Routes<ContributionParams> = {
   'igspot/main': { load: async () => (await import('@/screens/contribution/IgSpotDetail/IgSpotDetail')).IgSpotDetail },
   'spot/review': {
     load: async () => (await import('@/screens/contribution/SpotReview/SpotReview')).SpotReview,
+    getId: ({ spotId, initialRate }) => `${spotId}/${initialRate}`,
     options: { ...verticalAnimation, ...noSwipeBack },
   },
   'igspot/review': {
     load: async () => (await import('@/screens/contribution/SpotReview/SpotReview')).IgSpotReview,
+    getId: ({ igspotId }) => String(igspotId),
     options: { ...verticalAnimation, ...noSwipeBack },
   },
   'app/add-igspot/main': {

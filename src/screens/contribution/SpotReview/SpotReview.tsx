@@ -16,7 +16,6 @@ export const SpotReview = () => {
   const regionId = spot?.region?.id;
   return (
     <SpotReviewForm
-      key={`${spotId}/${initialRate}`}
       place={{ type: VisitSpotEvaluateParamsTypeEnum.Spot, id: spotId }}
       load={() => initForSpot(spotId, initialRate)}
       heroImage={spot?.heroImage}
@@ -36,7 +35,6 @@ export const IgSpotReview = () => {
   const igspot = useAppSelector((state) => selectIgspot(state, igspotId));
   return (
     <SpotReviewForm
-      key={igspotId}
       place={{ type: VisitSpotEvaluateParamsTypeEnum.IgSpot, id: igspotId }}
       load={() => initForIgSpot(igspotId)}
       heroImage={igspot?.ig_thumbnail_url}

@@ -1,7 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { mayReplaceReview } from '@/components/visitedReview/mayReplaceReview';
 import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
@@ -23,6 +24,7 @@ export type ReviewOptions = {
 function useLoadedForm({ place, load }: ReviewOptions) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { key } = useRoute();
   const isFocused = useIsFocused();
   const holdsPlace = useAppSelector(({ visitedReviewForm }) => isFormOf(visitedReviewForm, place));
   const [isLoaded, setLoaded] = useState(false);
@@ -30,7 +32,8 @@ function useLoadedForm({ place, load }: ReviewOptions) {
   const isDue = isFocused && !(isLoaded && holdsPlace);
 
   const begin = useEffectEvent(async () => {
-    if (await dispatch(load())) setLoaded(true);
+    if (!(await mayReplaceReview(key))) navigation.goBackIfHere();
+    else if (await dispatch(load())) setLoaded(true);
     else if (navigation.isFocused()) {
       alert(Translator.t('alert.accurredError'), undefined, [{ text: 'OK', onPress: navigation.goBackIfHere }]);
     }
