@@ -35,6 +35,7 @@ test('after a logout nothing of the former user is left, and the next user goes 
     action('IgEvaluates/setRecords', records('igEvaluates', { ig_spot_id: 1, reviewText: SECRET })),
     action('Plan/mypilvo/setRecords', records('plans', { id: 1, title: SECRET })),
     { ...action('SpotMemo/base/setMemo', SECRET), meta: { key: 'spot/memo' } },
+    action('DirectMessageRooms/setDraft', { roomId: 'r', text: SECRET }),
     action('searchHistories/addHistory', { key: 1, freeText: SECRET }),
     action('notice/fetch_personal_notices', { notices: [{ id: 1, title: SECRET }], unread_count: 1 }),
     action('UserNotification/setUserNotification', { dmUnreadCount: 4 }),

@@ -69,7 +69,7 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
           />
         )}
       />
-      <InputBar onSend={onSend}>
+      <InputBar roomId={roomId} onSend={onSend}>
         <Actions roomId={roomId} partnerId={partner.id} onChoosePhotos={onChoosePhotos} />
       </InputBar>
       <Tooltip target={tooltip} onDeleteMessage={deleteChatMessage} onClose={() => setTooltip(undefined)} />
