@@ -12,6 +12,7 @@ import { onMessageOpened, type PushMessage } from '@/platform/push';
 import { screenViewEvent } from '@/platform/screenViewEvent';
 import { actions as navigation } from '@/store/navigation/slice';
 import { actions as appParam } from '@/store/appParam/slice';
+import { resetAllStates } from '@/store/requests';
 import { actions as userActions, initialState as initialUser } from '@/store/user/slice';
 import { actions as counters } from '@/store/userNotification/slice';
 import { fakeBackend, httpError } from '@/testing/fakeBackend';
@@ -284,4 +285,11 @@ test('a user whose record is late sees the reload screen after four seconds, and
   screen.getByText('attrs/initialize');
   await recordArrives();
   screen.getByText('app/home/main');
+});
+
+test('a logout closes the screens with the record: they would load everything anew', async () => {
+  await start();
+  screen.getByText('app/home/main');
+  act(() => void store.dispatch(resetAllStates()));
+  screen.getByText('loading');
 });

@@ -6,20 +6,24 @@ export type RootRoute = 'auth' | 'reload' | 'attrs' | 'app';
 
 const RECORD_TIMEOUT = 4000;
 
-/** The part of the app that the user belongs in; nothing while a signed-in user's record is on its way. */
+/**
+ * The part of the app that the user belongs in; nothing while a signed-in user's record is on its way. A logout takes the
+ * record first, and the screens at once with it: they would load everything anew for the next session.
+ */
 export function useRootRoute(): RootRoute | undefined {
   const { authUser } = useAuth();
   const { user, initialized } = useAppSelector((state) => state.user);
   const isCompleteAllowLocation = useAppSelector(({ appParam }) => appParam.isCompleteAllowLocation);
-  const [rootRoute, setRootRoute] = useState<RootRoute>();
+  const [isLate, setIsLate] = useState(false);
 
+  const isAwaited = !!authUser && !initialized;
   useEffect(() => {
-    if (!authUser) return setRootRoute('auth');
-    if (initialized) return setRootRoute(user.registerd_property && isCompleteAllowLocation ? 'app' : 'attrs');
-    const timer = setTimeout(() => setRootRoute('reload'), RECORD_TIMEOUT);
+    if (!isAwaited) return setIsLate(false);
+    const timer = setTimeout(() => setIsLate(true), RECORD_TIMEOUT);
     return () => clearTimeout(timer);
-  }, [authUser, user, initialized, isCompleteAllowLocation]);
+  }, [isAwaited]);
 
-  // Never "auth" for somebody who is signed in: they would be asked to sign in again.
-  return authUser && rootRoute === 'auth' ? undefined : rootRoute;
+  if (!authUser) return 'auth';
+  if (isAwaited) return isLate ? 'reload' : undefined;
+  return user.registerd_property && isCompleteAllowLocation ? 'app' : 'attrs';
 }
