@@ -20,6 +20,6 @@ export const alert = (title: string, message?: string, buttons?: AlertButton[]):
 };
 
 /** For the end of a session. On phones they stay, and what their answers dispatch is dropped: see `useAppDispatch`. */
-export const closeAlerts = (): void => undefined;
+export const closeQuestions = (): void => undefined;
 
 export const AlertHost = (): ReactNode => null;

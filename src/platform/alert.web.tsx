@@ -17,7 +17,8 @@ export const alert = (title: string, message?: string, buttons = OK) => {
   return () => change((waiting) => waiting.filter((one) => one !== dialog));
 };
 
-export const closeAlerts = () => change(() => []);
+/** What only tells something stays, such as that the account has been deleted. */
+export const closeQuestions = () => change((waiting) => waiting.filter(({ buttons }) => buttons.length === 1));
 
 /** Browsers have no such dialog that an app can label: this one, mounted once, stands in for it. */
 export const AlertHost = () => {
