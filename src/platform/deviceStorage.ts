@@ -4,8 +4,6 @@ import { Platform } from 'react-native';
 /** What the device has refused to store, being full or a private window, and what it held instead at that time. */
 const unwritten = new Map<string, { value: string; stored: string | null }>();
 
-const readStored = (key: string) => AsyncStorage.getItem(key).catch(() => null);
-
 /** A browser that denies all access holds nothing. On a phone such a failure may leave something behind. */
 const orNothing =
   <Nothing>(nothing: Nothing) =>
@@ -13,6 +11,8 @@ const orNothing =
     if (Platform.OS !== 'web') throw error;
     return nothing;
   };
+
+const readStored = (key: string) => AsyncStorage.getItem(key).catch(orNothing(null));
 
 /** What couldn't be written is kept for as long as the app runs. */
 export const deviceStorage = {

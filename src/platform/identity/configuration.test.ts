@@ -33,6 +33,14 @@ test.each([
   expect(await AsyncStorage.getItem(key.replace('@StorageService', '@MemoryStorage'))).toBe('ann');
 });
 
+test("a former version's sign-in that a phone fails to read once is not lost", async () => {
+  await AsyncStorage.setItem(`@StorageService:${lastUser('emailclient')}`, 'ann');
+  jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('The device is locked'));
+  await authConfigure();
+  await authConfigure();
+  expect(await AsyncStorage.getItem(`@MemoryStorage:${lastUser('emailclient')}`)).toBe('ann');
+});
+
 test('a switch forgets the stored sign-in, also to the same pool, and nothing else', async () => {
   await authConfigure();
   await AsyncStorage.multiSet([

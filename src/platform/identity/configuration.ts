@@ -76,7 +76,7 @@ export async function authConfigure() {
 async function renameFormerKeys(keys: string[]) {
   for (const key of keys) {
     const value = await deviceStorage.getItem(key);
-    const isMoved = !value || (await deviceStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value));
+    const isMoved = value && (await deviceStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value));
     if (isMoved) deviceStorage.removeItem(key).catch(() => undefined);
   }
 }
