@@ -6,6 +6,7 @@ import { Alert, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
+import { useVisitedBadge } from '@/components/visitedBadge/VisitedBadgeProvider';
 import { RootNavigator } from '@/navigation/RootNavigator';
 import { useAuth } from '@/platform/identity/AuthProvider';
 import { onMessageOpened, type PushMessage } from '@/platform/push';
@@ -64,15 +65,18 @@ jest.mock('@/platform/identity/AuthProvider', () => ({ useAuth: jest.fn(() => ({
 jest.mock('@/navigation/lazyScreen', () => ({ lazyScreen: () => MockScreen }));
 /** One of the screens has changes that aren't saved. */
 let form: { setSaving: (saving: boolean) => void; leave: (move?: () => void) => void; openPlans: () => unknown };
+let badge: ReturnType<typeof useVisitedBadge>;
 function MockScreen() {
   const { name, params } = useRoute();
+  const visitedBadge = useVisitedBadge();
   const { goBack, navigate } = useAppNavigation();
   const [saving, setSaving] = useState(false);
   const leave = useDiscardQuestion(name === 'tessaly', saving);
   useEffect(() => {
     const openPlans = () => navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} });
     if (name === 'tessaly') form = { setSaving, leave, openPlans };
-  }, [name, leave, navigate]);
+    badge = visitedBadge;
+  }, [name, leave, navigate, visitedBadge]);
   return <Text onPress={goBack}>{[name, params && JSON.stringify(params)].filter(Boolean).join(' ')}</Text>;
 }
 
@@ -287,9 +291,17 @@ test('a user whose record is late sees the reload screen after four seconds, and
   screen.getByText('app/home/main');
 });
 
-test('a logout closes the screens with the record: they would load everything anew', async () => {
+test("a logout closes the screens with the user's record, and what is open over them", async () => {
   await start();
+  act(() => badge.openModal(14));
+  jest.mocked(useAuth).mockReturnValue({ authUser: null } as never);
+  screen.rerender(app());
+  expect(badge.regionId).toBeUndefined();
+
+  signIn();
+  screen.rerender(app());
   screen.getByText('app/home/main');
+  // They would load everything anew.
   act(() => void store.dispatch(resetAllStates()));
   screen.getByText('loading');
 });

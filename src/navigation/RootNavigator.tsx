@@ -18,6 +18,7 @@ import type { AppParams } from '@/navigation/stacks';
 import { TabNavigator } from '@/navigation/TabNavigator';
 import { noSwipeBack, stackOptions, verticalAnimation } from '@/navigation/transitions';
 import { type RootRoute, useRootRoute } from '@/navigation/useRootRoute';
+import { useAuth } from '@/platform/identity/AuthProvider';
 import { screenViewEvent } from '@/platform/screenViewEvent';
 import { useBackKey } from '@/platform/useBackKey';
 import { useAppSelector } from '@/store/hooks';
@@ -47,6 +48,7 @@ type Props = {
 
 export const RootNavigator = ({ appLoading }: Props) => {
   const rootRoute = useRootRoute();
+  const { authUser } = useAuth();
   const logScreenView = useScreenViewLog();
   const followBackKey = useBackKey(container);
   const theme = useNavigationTheme();
@@ -56,6 +58,8 @@ export const RootNavigator = ({ appLoading }: Props) => {
   if (appLoading || !rootRoute) return <AuthLoading />;
   return (
     <NavigationContainer
+      // What is open over the screens ends with its user too.
+      key={authUser?.userId}
       ref={container}
       navigationInChildEnabled
       theme={theme}
