@@ -9,11 +9,10 @@ const FORM = 'spot/memo';
 
 function openChangedForm(saving = false) {
   const alert = jest.spyOn(Alert, 'alert').mockClear();
-  const onDiscard = jest.fn();
   const leave = createRef<() => void>();
   const goTo = createRef<ReturnType<typeof useAppNavigation>['navigate']>();
   const Form = () => {
-    const withoutAsking = useDiscardQuestion(true, saving, { onDiscard });
+    const withoutAsking = useDiscardQuestion(true, saving);
     const { navigate } = useAppNavigation();
     useImperativeHandle(leave, () => withoutAsking);
     useImperativeHandle(goTo, () => navigate);
@@ -21,11 +20,11 @@ function openChangedForm(saving = false) {
   };
   const answer = (style: string) =>
     act(() => alert.mock.lastCall?.[2]?.find((button) => button.style === style)?.onPress?.());
-  return { ...renderScreen(<Form />, { route: FORM }), alert, answer, onDiscard, leave, goTo };
+  return { ...renderScreen(<Form />, { route: FORM }), alert, answer, leave, goTo };
 }
 
 test('going back asks, and only discarding leaves', () => {
-  const { navigation, currentRoute, answer, onDiscard } = openChangedForm();
+  const { navigation, currentRoute, answer } = openChangedForm();
   act(() => navigation.goBack());
   answer('cancel');
   expect(currentRoute().name).toBe(FORM);
@@ -33,18 +32,18 @@ test('going back asks, and only discarding leaves', () => {
   act(() => navigation.goBack());
   answer('destructive');
   expect(currentRoute().name).toBe(PREVIOUS);
-  expect(onDiscard).toHaveBeenCalledTimes(1);
 });
 
-test('a save leaves without asking, and a question still open then discards nothing', () => {
-  const { navigation, currentRoute, alert, answer, onDiscard, leave } = openChangedForm();
-  act(() => navigation.goBack());
+test('a save leaves without asking, and a question still open then closes nothing else', () => {
+  const { navigation, currentRoute, alert, answer, leave } = openChangedForm();
+  act(() => navigation.navigate(PREVIOUS, undefined, { pop: true }));
   act(() => leave.current?.());
   expect(currentRoute().name).toBe(PREVIOUS);
   expect(alert).toHaveBeenCalledTimes(1);
 
+  act(() => navigation.navigate('spot/fix'));
   answer('destructive');
-  expect(onDiscard).not.toHaveBeenCalled();
+  expect(currentRoute().name).toBe('spot/fix');
 });
 
 test('back does nothing while a save runs, which then leaves without a question', () => {

@@ -8,8 +8,6 @@ import { alert, type CloseAlert } from '@/platform/alert';
 import { usePageGuard } from '@/platform/usePageGuard';
 
 type Options = {
-  /** The user has chosen to drop the changes; the screen closes next. */
-  onDiscard?: () => void;
   /** The question as the dialog's title, answered with a plain "OK". */
   brief?: boolean;
 };
@@ -25,7 +23,7 @@ const LONGEST_SAVE = 5000;
  * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
  * `leave(() => navigation.navigate(…))` goes elsewhere.
  */
-export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscard, brief }: Options = {}) => {
+export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }: Options = {}) => {
   const navigation = useAppNavigation();
   const { key, name: screen } = useRoute();
   const leaving = useRef(false);
@@ -61,10 +59,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscar
 
   const askForMove = useEffectEvent(() => {
     if (!tellMove.current || saving || isAsking.current) return;
-    ask(() => {
-      onDiscard?.();
-      endWait(true);
-    });
+    ask(() => endWait(true));
   });
   const onMove = useEffectEvent((tell: (mayClose: boolean) => void) => {
     // Of two moves the newer one counts.
@@ -109,9 +104,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { onDiscar
 
     ask(() => {
       // A save may have closed the screen while the question was open.
-      if (!navigation.isFocused()) return;
-      onDiscard?.();
-      navigation.dispatch(action);
+      if (navigation.isFocused()) navigation.dispatch(action);
     });
   });
 
