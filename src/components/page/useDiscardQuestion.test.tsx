@@ -55,6 +55,16 @@ test('back does nothing while a save runs, which then leaves without a question'
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('a save that ends after the user has gone on closes the form beneath them', () => {
+  const { navigation, currentRoute, alert, leave } = openChangedForm(true);
+  act(() => navigation.navigate('spot/fix'));
+  act(() => leave.current?.());
+  expect(currentRoute().name).toBe('spot/fix');
+  act(() => navigation.goBack());
+  expect(currentRoute().name).toBe(PREVIOUS);
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('a save that hangs keeps nobody in', () => {
   const { navigation, currentRoute, answer } = openChangedForm(true);
   jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 6000);

@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { registerForm } from '@/components/navigation/typedForms';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { withoutScreen } from '@/components/navigation/useResetPrevScreen';
 import { Translator } from '@/i18n/Translator';
 import { alert, type CloseAlert } from '@/platform/alert';
 import { usePageGuard } from '@/platform/usePageGuard';
+import { useIsOpen } from '@/utils/useIsOpen';
 
 type Options = {
   /** The question as the dialog's title, answered with a plain "OK". */
@@ -20,8 +22,8 @@ const LONGEST_SAVE = 5000;
  * system's back key, a move elsewhere that closes it, closing the browser's tab. While `saving` only the save leads out,
  * unless it hangs.
  *
- * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` goes back if the screen is still on top,
- * `leave(() => navigation.navigate(…))` goes elsewhere.
+ * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` closes the screen, also from beneath another
+ * that the user has opened meanwhile; `leave(() => navigation.navigate(…))` goes elsewhere.
  */
 export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }: Options = {}) => {
   const navigation = useAppNavigation();
@@ -33,6 +35,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
   /** Tells the move that waits whether it may close the screen. */
   const tellMove = useRef<(mayClose: boolean) => void>(undefined);
   const isShown = useIsFocused();
+  const isOpen = useIsOpen();
 
   const endWait = (mayClose: boolean) => {
     tellMove.current?.(mayClose);
@@ -108,9 +111,14 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     });
   });
 
-  return (move?: () => void) => {
+  const closeScreen = () => {
+    if (navigation.isFocused()) navigation.goBackIfHere();
+    else if (isOpen()) navigation.dispatch((stack) => withoutScreen(stack, key));
+  };
+
+  return (move = closeScreen) => {
     leaving.current = true;
-    (move ?? navigation.goBackIfHere)();
+    move();
     leaving.current = false;
   };
 };

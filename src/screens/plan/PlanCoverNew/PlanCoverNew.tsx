@@ -42,7 +42,7 @@ const useInjection = () => {
   const hasCover = useAppSelector(({ plan }) => !!plan.planForm.coverImage);
   const [firstTemplate] = useAppSelector(selectCoverImages);
   const [oneAtATime, loading] = useOneAtATime();
-  useDiscardQuestion(true, loading);
+  const leave = useDiscardQuestion(true, loading);
 
   useEffect(() => {
     dispatch(actions.clear());
@@ -67,6 +67,7 @@ const useInjection = () => {
         if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
         await dispatch(reloadMyPlans());
         if (navigation.isFocused()) navigation.push('plan/main', { planId, reset: true });
+        else leave();
       }),
   };
 };

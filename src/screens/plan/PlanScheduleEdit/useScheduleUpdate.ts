@@ -41,7 +41,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
 
   function finish(move?: () => void) {
     isSettled.current = true;
-    if (navigation.isFocused()) leave(move ?? navigation.goBack);
+    leave(navigation.isFocused() ? move : undefined);
   }
 
   /** Returns to the plan, skipping the page of the item, which has been deleted. */
