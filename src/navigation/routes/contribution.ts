@@ -35,7 +35,7 @@ export const contributionRoutes: Routes<ContributionParams> = {
   'igspot/main': { load: async () => (await import('@/screens/contribution/IgSpotDetail/IgSpotDetail')).IgSpotDetail },
   'spot/review': {
     load: async () => (await import('@/screens/contribution/SpotReview/SpotReview')).SpotReview,
-    getId: ({ spotId, initialRate }) => `${spotId}/${initialRate}`,
+    getId: ({ spotId }) => String(spotId),
     options: { ...verticalAnimation, ...noSwipeBack },
   },
   'igspot/review': {

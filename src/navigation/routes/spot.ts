@@ -32,7 +32,10 @@ export const spotRoutes: Routes<SpotParams> = {
   'spot/images': { load: async () => (await import('@/screens/spot/SpotImages/SpotImagesScreen')).SpotImagesScreen },
   'spot/reviews': { load: async () => (await import('@/screens/spot/SpotReviews/Reviews')).Reviews },
   'spot/fix': { load: async () => (await import('@/screens/spot/SpotFix/FixInformation')).FixInformation },
-  'spot/memo': { load: async () => (await import('@/screens/spot/SpotMemo/SpotMemo')).SpotMemo },
+  'spot/memo': {
+    load: async () => (await import('@/screens/spot/SpotMemo/SpotMemo')).SpotMemo,
+    getId: ({ spotId }) => String(spotId),
+  },
   'igspot/readonly-review': {
     load: async () => (await import('@/screens/spot/ReadOnlyReview/ReadOnlyReview')).ReadOnlyReview,
   },
