@@ -65,6 +65,15 @@ test('what is typed stays while another tab or a link opens the same form', asyn
   await button('保存').click();
   await button('さがす').click();
   await expect(memo).toHaveValue('窓ぎわの席');
+  // A link can open a spot above a plan's item and its memo. The tab's second press would close them all.
+  await openRoute(page, 'spot/main', { spotId: 7 }, 'app/search');
+  await button('さがす').click();
+  await question.getByRole('button', { name: 'キャンセル' }).click();
+  await button('メモを編集').click();
+  await expect(memo).toHaveValue('');
+  await button('キャンセル').click();
+  await button('戻る').click();
+  await expect(memo).toHaveValue('窓ぎわの席');
 
   // The first opens a sheet, the second the whole form.
   await openRoute(page, 'spot/review', { spotId: 5 });

@@ -14,6 +14,7 @@ import {
   ShareAppFillIcon,
   ShareAppIcon,
 } from '@/components/icons';
+import { mayCloseRoutes } from '@/components/navigation/typedForms';
 import { NotificationBadge, NotificationCountBadge } from '@/components/NotificationBadge';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -45,9 +46,11 @@ export const TabBar = ({ state, descriptors, navigation }: BottomTabBarProps) =>
 
   return (
     <View style={styles.bar}>
-      {state.routes.map(({ key, name }, index) => {
+      {state.routes.map(({ key, name, state: stack }, index) => {
         const focused = index === state.index;
-        const onPress = () => {
+        const onPress = async () => {
+          // A second press returns to the tab's first screen. Of the forms in between only the one in front hears of it.
+          if (focused && !(await mayCloseRoutes(stack?.routes.slice(1, -1) ?? []))) return;
           const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
           if (!focused && !event.defaultPrevented) navigation.navigate(name);
         };

@@ -24,6 +24,10 @@ export function mayClose(isConcerned: (form: Form) => boolean): true | Promise<b
   return concerned.length === 0 || askInTurn(concerned);
 }
 
+/** The same of the forms on these routes. */
+export const mayCloseRoutes = (routes: { key?: string }[]) =>
+  mayClose((form) => routes.some(({ key }) => key === form.key));
+
 async function askInTurn(concerned: Form[]) {
   for (const form of concerned) {
     if (forms.has(form) && !(await form.mayClose())) return false;

@@ -8,7 +8,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useContext } from 'react';
-import { closedBy, mayClose } from '@/components/navigation/typedForms';
+import { closedBy, mayCloseRoutes } from '@/components/navigation/typedForms';
 import type { ScreenName } from '@/navigation/routes/table';
 import type { AppParams } from '@/navigation/stacks';
 
@@ -37,8 +37,7 @@ export function useAppNavigation() {
         navigation.dispatch(CommonActions.navigate(name, screen ? { ...params, pop: true } : params, { pop: true }));
         return true as const;
       };
-      const closed = closedBy(container?.getRootState(), name, screen);
-      const isFree = mayClose(({ key }) => closed.some((route) => route.key === key));
+      const isFree = mayCloseRoutes(closedBy(container?.getRootState(), name, screen));
       return isFree === true ? move() : isFree.then((agreed) => agreed && move());
     },
     push<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
