@@ -62,11 +62,11 @@ export function useInjection() {
       if (!ready) return;
       logEvent('save');
       const isSaved = await succeeds(() => dispatch(updateUser(updateOf(form, ready.choice))));
+      // A private profile has no followers. It may be private already where only the answer was lost.
+      if (turnsPrivate) dispatch(followChanged('follower'));
       if (!isSaved) return AlertHelper.show('error', 'プロフィールの更新に失敗しました');
       const regionId = form.current_region_id;
       if (regionId && regionId !== stored.current_region_id) dispatch(followPrefecture(regionId));
-      // A private profile has no followers.
-      if (turnsPrivate) dispatch(followChanged('follower'));
       AlertHelper.show('info', Translator.t('profile.editProfile.updated'));
       leave();
     });
