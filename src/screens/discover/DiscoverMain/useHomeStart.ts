@@ -25,24 +25,20 @@ import { useReturnToForeground } from '@/utils/useReturnToForeground';
 export function useHomeStart() {
   const dispatch = useAppDispatch();
   const currentUserId = useAppSelector(({ user }) => user.user.id);
-  const [openedAt] = useState(Date.now);
+  // As they are when the screen opens: the clock, or a flight, would turn them true in the middle of something else.
+  const [mayAsk] = useState(useAppSelector((state) => selectContinuousLogin(state) && selectCanShowAppReview(state)));
+  const [wasLongAway] = useState(useAppSelector(selectPast10DayFromLastLogin));
   const wantsReview = useAppSelector(
-    (state) =>
-      !state.appParam.appReviewed &&
-      !state.spots.appReviewedWithinSession &&
-      state.appParam.swipped &&
-      selectContinuousLogin(state, openedAt) &&
-      selectCanShowAppReview(state, openedAt),
+    ({ appParam, spots }) => mayAsk && appParam.swipped && !appParam.appReviewed && !spots.appReviewedWithinSession,
   );
-  const past10DayFromLastLogin = useAppSelector((state) => selectPast10DayFromLastLogin(state, openedAt));
 
   useEffect(() => dispatch(resumeConditions()), [dispatch]);
 
   useEffect(() => {
-    if (!past10DayFromLastLogin) return;
+    if (!wasLongAway) return;
     dispatch(mypilvoLists.visitedPersistent.clear());
     dispatch(folderLists.visitedPersistent.clear());
-  }, [dispatch, past10DayFromLastLogin]);
+  }, [dispatch, wasLongAway]);
 
   useEffect(() => {
     requestLocationPermission().catch(() => {});

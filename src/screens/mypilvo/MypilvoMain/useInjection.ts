@@ -12,7 +12,6 @@ import { useChangeCount, useCountInFront } from '@/screens/mypilvo/parts/useChan
 import { useSelectionMode } from '@/screens/mypilvo/shared/useSelectionMode';
 import { selectCanShowAppReview } from '@/store/appParam/selectors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 import { endSelection } from '@/store/savedSpots/thunks';
 import type { ListName } from '@/store/ui/mypilvo/ownLists';
 import { topScope } from '@/store/ui/mypilvo/selectors';
@@ -86,19 +85,13 @@ const IDLE_AFTER = isIOS ? 10_000 : 0;
 /** Who has saved this many spots is asked to rate the app. */
 const ENOUGH_FOR_REVIEW = 5;
 
-function isReviewDue(state: RootState, openedAt: number) {
-  const { pilvo, visited } = state.ui.mypilvo;
-  return (
-    !state.appParam.appReviewed &&
-    !state.spots.appReviewedWithinSession &&
-    pilvo.recordIds.length + visited.recordIds.length >= ENOUGH_FOR_REVIEW &&
-    selectCanShowAppReview(state, openedAt)
-  );
-}
-
 function useAppReviewPrompt() {
-  const [openedAt] = useState(Date.now);
-  const isDue = useAppSelector((state) => isReviewDue(state, openedAt));
+  // As it is when the screen opens: by the clock it would turn true in the middle of something else.
+  const [mayAsk] = useState(useAppSelector(selectCanShowAppReview));
+  const isDue = useAppSelector(({ appParam, spots, ui: { mypilvo } }) => {
+    const savedCount = mypilvo.pilvo.recordIds.length + mypilvo.visited.recordIds.length;
+    return mayAsk && !appParam.appReviewed && !spots.appReviewedWithinSession && savedCount >= ENOUGH_FOR_REVIEW;
+  });
   useEffect(() => {
     if (!isDue) return;
     logEvent('app_review', { from: 'mypilvo' });
