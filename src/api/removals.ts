@@ -48,6 +48,7 @@ export function sendRemoval<Reply>(
     lostCount += 1;
   };
   const run = async () => {
+    const timer = setTimeout(lose, LONGEST_WAIT);
     try {
       const reply = await send();
       memory.delete(key);
@@ -60,10 +61,11 @@ export function sendRemoval<Reply>(
       else memory.delete(key);
       if (isGone && (wasLost || config?.mayHaveArrived)) return { ...response, data: {} as Reply };
       throw error;
+    } finally {
+      clearTimeout(timer);
     }
   };
   const sending = run();
   memory.set(key, sending);
-  void sleep(LONGEST_WAIT).then(() => memory.get(key) === sending && lose());
   return sending;
 }
