@@ -19,11 +19,15 @@ test('an iPhone can convert kana that run over the limit, and no more than fits 
   expect(kept).toBe('秋の京都とう');
   type('秋の京都東京');
   expect(kept).toBe('秋の京都東京');
+  type('秋のふるい京都東京');
+  expect([field().props.value, kept]).toEqual(['秋のふるい京都東京', '秋の京都東京']);
+
+  type('秋の京都へいこう');
+  fireEvent(field(), 'endEditing');
+  expect(field().props.value).toBe('秋の京都へい');
 
   type('秋の京都へ🍁🍁');
-  expect(kept).toBe('秋の京都へ');
-  fireEvent(field(), 'endEditing');
-  expect(field().props.value).toBe('秋の京都へ');
+  expect([field().props.value, kept]).toEqual(['秋の京都へ', '秋の京都へ']);
   unmount();
 
   // From before there was a limit.

@@ -6,9 +6,19 @@ type Props = ComponentProps<typeof TextInput> & { value: string };
 
 const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 
+/** Letters, kana and their punctuation, bopomofo. */
+const MAY_BE_CONVERTED = /[a-z'\u3001-\u312F\uFF01-\uFF5E]$/i;
+
+/** The text up to where something was typed into the former one, and what follows there. */
+function atCursor(text: string, former: string) {
+  let end = 0;
+  while (end < former.length && former.at(-1 - end) === text.at(-1 - end)) end++;
+  return [text.slice(0, text.length - end), text.slice(text.length - end)] as const;
+}
+
 /**
  * The system's text field. On an iPhone its `maxLength` also cuts kana that would fit once they are converted
- * (react-native #56463): there the field shows all that is typed until it is left, and `onChangeText` gets what fits.
+ * (react-native #56463): there the field shows more until that is done or it is left, and `onChangeText` gets what fits.
  */
 export const TextField = ({ value, maxLength, onChangeText, ...props }: Props) => {
   const [typed, setTyped] = useState('');
@@ -17,13 +27,18 @@ export const TextField = ({ value, maxLength, onChangeText, ...props }: Props) =
     return <TextInput {...props} value={value} maxLength={maxLength} onChangeText={onChangeText} />;
 
   // A text that was longer from the start can only shrink.
-  const fitting = (text: string) => text.slice(0, Math.max(maxLength, value.length)).replace(HALF_AN_EMOJI, '');
+  const limit = Math.max(maxLength, value.length);
+  const fitting = (text: string) => {
+    if (text.length <= limit) return text;
+    const [head, tail] = atCursor(text, value);
+    return head.slice(0, limit - tail.length).replace(HALF_AN_EMOJI, '') + tail;
+  };
   return (
     <TextInput
       {...props}
       value={fitting(typed) === value ? typed : value}
       onChangeText={(text) => {
-        setTyped(text);
+        setTyped(MAY_BE_CONVERTED.test(atCursor(text, value)[0]) ? text : '');
         onChangeText?.(fitting(text));
       }}
       onEndEditing={() => setTyped('')}
