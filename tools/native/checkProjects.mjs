@@ -8,8 +8,8 @@ import { firebaseFiles } from './firebaseFiles.mjs';
 
 const ios = (file) => `ios/DidorEvaRN/${file}`;
 const android = (file) => `android/app/src/main/${file}`;
-/** What Gradle is told about Expo's modules. */
-const androidModules = 'android/expo-modules.json';
+/** What the platform's build is told about Expo's modules. */
+const modulesOf = (platform) => `${platform}/expo-modules.json`;
 const languages = ['ja', 'en', 'ko', 'zh-Hans', 'zh-Hant'];
 
 /**
@@ -25,8 +25,9 @@ const facts = [
   ['Firebase comes as pods, which can be linked so', 'ios/Podfile', /\$RNFirebaseDisableSPM = true/],
   ['Firebase starts on iOS', ios('AppDelegate.swift'), /FirebaseApp\.configure\(\)/],
   ['Firebase starts on Android', 'android/app/build.gradle', /com\.google\.gms\.google-services/],
-  // Its compiled form comes without what `patches/` changes.
-  ['Android compiles the image manipulator', androidModules, /"buildFromSource":\["expo-image-manipulator"\]/],
+  // Their compiled forms, which Expo's build service has of the worklets too, come without what `patches/` changes.
+  ['Android compiles the image manipulator', modulesOf('android'), /"buildFromSource":\["expo-image-manipulator"\]/],
+  ['iOS compiles the worklets', modulesOf('ios'), /"buildFromSource":\["react-native-worklets"\]/],
 
   [
     "a store build for Android keeps what its maps' library makes by reflection",
@@ -98,8 +99,10 @@ async function untrue(facts, values) {
     const env = { ...firebaseFiles(folder), ...values, EXPO_OFFLINE: '1' };
     const options = { quiet: true, cwd: folder, env };
     await run('npx', ['expo', 'prebuild', '--no-install'], options);
-    const modules = ['expo-modules-autolinking', 'resolve', '--platform', 'android', '--json'];
-    writeFileSync(join(folder, androidModules), await run('npx', modules, options));
+    for (const platform of ['android', 'ios']) {
+      const modules = ['expo-modules-autolinking', 'resolve', '--platform', platform, '--json'];
+      writeFileSync(join(folder, modulesOf(platform)), await run('npx', modules, options));
+    }
 
     const read = (file) => (existsSync(join(folder, file)) ? readFileSync(join(folder, file), 'utf8') : '');
     return facts.filter(([, file, pattern]) => !pattern.test(read(file)));
