@@ -136,7 +136,7 @@ test('a lost script is fetched again where it was needed; one that a new version
   const { button } = onScreen(page);
   await page.evaluate(() => (document.title = 'first page'));
 
-  await page.route(/\/webMap-/, (route) => route.abort(), { times: 1 });
+  await page.route(/\/maplibre-gl-\w+\.js/, (route) => route.abort(), { times: 1 });
   await button('マップ').click();
   await button('再試行').click();
   await expect(mapOf(page).markers).not.toHaveCount(0);
@@ -151,7 +151,8 @@ test('a lost script is fetched again where it was needed; one that a new version
   await openRoute(page, 'app/settings/language');
   await expect(page).toHaveTitle('first page');
   await expect(async () => {
-    await button('再読み込み').click({ timeout: 1000 });
+    // A slow reload may have begun with the press before.
+    if ((await page.title()) === 'first page') await button('再読み込み').click({ timeout: 1000 });
     await expect(page).not.toHaveTitle('first page', { timeout: 1000 });
   }).toPass();
   await expect(button('ホーム')).toBeVisible();

@@ -41,10 +41,12 @@ test('a member adds an item through a failing network, and empties its fields ag
   await expect(button('スケジュールを追加')).toBeVisible();
   const place = { type: 'manual', isNew: true, name: '', address: '' } as const;
   const latLng = { latitude: 35.03, longitude: 135.77 };
+  const releaseMap = await holdBack(page, '**/maplibre-gl.css');
   await openRoute(page, 'plan/schedule/edit', { type: 'new', planId: KYOTO, place: { ...place, latLng } });
 
   await field('スポット名').pressSequentially('鴨川');
   await expect(field('タイトル')).toHaveValue('鴨川');
+  releaseMap();
   await button('終了時刻').click();
   await button('+ 3時間').click();
   await drag(page, page.getByRole('slider', { name: '分' }), { y: -72 });

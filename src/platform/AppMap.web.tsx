@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Translator } from '@/i18n/Translator';
@@ -18,13 +19,17 @@ const Notice: PartNotice = ({ failed, onRetry }) =>
 /** MapLibre is larger than the rest of the app: it loads with the first map. */
 let library: typeof import('@/platform/webMap') | undefined;
 const WebMap = lazyPart(async () => {
-  library = await import('@/platform/webMap');
+  // The map would fetch MapLibre by itself too, and stay white if that failed.
+  [library] = await Promise.all([import('@/platform/webMap'), import('maplibre-gl')]);
   return library.WebMap;
 }, Notice);
 
 export const AppMap = ({ style, onLayout, ...props }: AppMapProps) => (
   <View style={[{ flex: 1 }, style]} onLayout={onLayout}>
-    <WebMap {...props} />
+    {/* The map waits for its stylesheet, and without this all the app would: typed text got lost. */}
+    <Suspense>
+      <WebMap {...props} />
+    </Suspense>
   </View>
 );
 
