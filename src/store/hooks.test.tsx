@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { useAppDispatch } from '@/store/hooks';
 import { resetAllStates } from '@/store/requests';
@@ -22,4 +22,8 @@ test("what a former user's screen still dispatches is dropped; a screen that sta
   expect(store.getState().user.sp_notification).toBe(false);
   result.current(send);
   expect(send).toHaveBeenCalledTimes(1);
+
+  const listen = () => () => {};
+  const lateEffect = renderHook(() => useEffect(() => asked(listen), []));
+  expect(lateEffect.unmount).not.toThrow();
 });

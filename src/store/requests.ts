@@ -133,9 +133,12 @@ const never = () => new Promise<never>(() => undefined);
 /** Counts the logouts. */
 export const currentSession = () => session;
 
+/** Can be awaited, for ever, and be called: effects hand React what a dispatch gives, as their clean-up. */
+const nothing = Object.assign(() => undefined, { then: never, catch: never, finally: never });
+
 /** Dispatches in that session only. Whoever waits for a result later never gets it, as with thunks. */
 export const dispatchDuring = <Dispatch extends (action: never) => unknown>(own: number, dispatch: Dispatch) =>
-  ((action: never) => (own === session ? dispatch(action) : never())) as Dispatch;
+  ((action: never) => (own === session ? dispatch(action) : nothing)) as Dispatch;
 
 /**
  * Runs the thunks, each only as long as its user is signed in. After a logout nothing that one dispatches happens any
