@@ -33,6 +33,15 @@ test.each([
   expect(await AsyncStorage.getItem(key.replace('@StorageService', '@MemoryStorage'))).toBe('ann');
 });
 
+test('a former entry without a value goes, and chooses no pool', async () => {
+  await AsyncStorage.setItem(`@StorageService:${lastUser('socialclient')}`, 'empty');
+  // What the tests store in place of a device never gives or removes an empty text.
+  jest.mocked(AsyncStorage.getItem).mockResolvedValueOnce('');
+  await authConfigure();
+  expect(getIdentityConfigureType()).toBe('email');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
 test("a former version's sign-in that a phone fails to read once is not lost", async () => {
   await AsyncStorage.setItem(`@StorageService:${lastUser('emailclient')}`, 'ann');
   jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('The device is locked'));

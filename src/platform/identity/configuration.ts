@@ -64,8 +64,8 @@ function configure(mode: IdentityMode) {
  */
 export async function authConfigure() {
   try {
+    await renameFormerKeys();
     const keys = await deviceStorage.getAllKeys();
-    await renameFormerKeys(keys.filter((key) => key.startsWith(FORMER_PREFIX)));
     const socialClient = COGNITO_FEDERATED_CONFIG.Auth.Cognito.userPoolClientId;
     configure(socialClient && keys.some((key) => key.includes(socialClient)) ? 'sns' : 'email');
   } catch {
@@ -73,11 +73,12 @@ export async function authConfigure() {
   }
 }
 
-async function renameFormerKeys(keys: string[]) {
-  for (const key of keys) {
+async function renameFormerKeys() {
+  for (const key of await deviceStorage.getAllKeys()) {
+    if (!key.startsWith(FORMER_PREFIX)) continue;
     const value = await deviceStorage.getItem(key);
-    const isMoved = value && (await deviceStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value));
-    if (isMoved) deviceStorage.removeItem(key).catch(() => undefined);
+    const isKept = !value || (await deviceStorage.setItem(key.replace(FORMER_PREFIX, SIGN_IN_PREFIX), value));
+    if (isKept) await deviceStorage.removeItem(key).catch(() => undefined);
   }
 }
 
