@@ -1,5 +1,16 @@
 // `npm run reset`: the local services forget everything that was changed and start with fresh data.
-import { rmSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { RUNNING } from './servers.mjs';
+import { say, stop } from './setup.mjs';
+
+/** After a crash the file is still there. */
+const isRunning =
+  existsSync(RUNNING) &&
+  (await fetch(readFileSync(RUNNING, 'utf8')).then(
+    () => true,
+    () => false,
+  ));
+if (isRunning) stop('The local services are running and would write their data again. End "npm start" first.');
 
 rmSync('.local', { recursive: true, force: true });
-console.log('The local data is fresh again. Restart "npm start" if it is running, and sign in anew.');
+say('The local data is fresh again: sign in anew after "npm start".');

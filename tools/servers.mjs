@@ -1,5 +1,6 @@
 // The local services and the bundler, which run until the command that started them ends.
 import { spawn } from 'node:child_process';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { say, stop } from './setup.mjs';
 
@@ -7,6 +8,9 @@ export const SERVICES_PORT = Number(process.env.PORT ?? 9300);
 export const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
 const services = `http://127.0.0.1:${SERVICES_PORT}`;
+
+/** While the services run, their address: `npm run reset` would be undone by what they write next. */
+export const RUNNING = '.local/running';
 
 /** Gives the bundler's address once both answer. `phone`: the platform whose app needs the bundler at its usual port. */
 export async function startServers(phone) {
@@ -27,6 +31,9 @@ export async function startServers(phone) {
 
   const app = `http://127.0.0.1:${APP_PORT}`;
   await answers(`${services}/dev/health`);
+  mkdirSync('.local', { recursive: true });
+  writeFileSync(RUNNING, services);
+  process.on('exit', () => rmSync(RUNNING, { force: true }));
   await answers(app);
   return app;
 }
