@@ -8,10 +8,7 @@ import { ornaments } from './ornaments';
 import { settingsPictures } from './settings';
 import { tieUpPictures } from './tieUp';
 
-/**
- * `npm run pictures -- [word]` draws the pictures that ship with the app, or those with the word in their path. They are
- * committed, so this is for whoever changes a drawing; the lettering wants the Noto CJK fonts.
- */
+/** The pictures are committed, so this is for whoever changes a drawing. The lettering wants the Noto CJK fonts. */
 
 /** By their path below `src/assets/images/`, whose ending says what is made: WebP, JPEG or PNG at twice the box, or SVG. */
 const PICTURES: Record<string, () => Sheet> = {
@@ -33,7 +30,7 @@ async function encode([svg, type]: readonly [string, string]) {
 }
 
 async function main(word = '') {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
   const page = await browser.newPage();
   for (const [path, draw] of Object.entries(PICTURES).filter(([one]) => one.includes(word))) {
     const format = extname(path).slice(1).replace('jpg', 'jpeg');
