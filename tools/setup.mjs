@@ -60,6 +60,7 @@ async function installPackages() {
 
 /** @param {{ local?: boolean }} options `local`: always on the local services, whatever .env says */
 export async function setUp({ local = false } = {}) {
+  if (process.platform === 'win32') stop('On Windows, run this in WSL.');
   checkNode();
   await installPackages();
   await import('./icon-font.mjs');
