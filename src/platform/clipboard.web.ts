@@ -8,12 +8,20 @@ export async function copyText(text: string): Promise<boolean> {
   }
 }
 
-/** Only a window with the focus may read, and a tab that is returned to is visible before it has that. */
+/** Safari and Firefox read only in a press. */
+export const readsOnPress = true;
+
+/**
+ * Tries at once, as a press counts only then. A tab that is returned to is visible before it has the focus, and may read
+ * only with it.
+ */
 export async function readCopiedText(): Promise<string> {
-  if (!document.hasFocus()) await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
+  const read = async () => navigator.clipboard.readText();
   try {
-    return await navigator.clipboard.readText();
+    return await read();
   } catch {
-    return '';
+    if (document.hasFocus()) return '';
   }
+  await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
+  return read().catch(() => '');
 }

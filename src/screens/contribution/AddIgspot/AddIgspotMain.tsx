@@ -20,7 +20,6 @@ import { createStyle } from '@/theme/theme';
 const howTo = [
   ['addIgspot.main.howTo1', require('@/assets/images/add-instagram-step1.svg')],
   ['addIgspot.main.howTo2', require('@/assets/images/add-instagram-step2.svg')],
-  ['addIgspot.main.howTo3', undefined],
 ] as const;
 
 const useInjection = () => {
@@ -30,7 +29,7 @@ const useInjection = () => {
     dispatch(beginIgspot());
   }, [dispatch]);
   return {
-    loading: useClipboardImport(),
+    ...useClipboardImport(),
     onPressSuggest() {
       logEvent('click_idea', { name: 'spot', from: 'add-instagram' });
       navigation.navigate('common', { screen: 'spot-idea', params: { from: 'add-instagram' } });
@@ -40,7 +39,7 @@ const useInjection = () => {
 
 /** The first step: the user fetches a post's link from Instagram. */
 export const AddIgspotMain = () => {
-  const { loading, onPressSuggest } = useInjection();
+  const { loading, onPressPaste, onPressSuggest } = useInjection();
   return (
     <Page
       scroll={{ showsVerticalScrollIndicator: false }}
@@ -58,9 +57,10 @@ export const AddIgspotMain = () => {
               <Text type="Sys/Body3" color="GREY_900">
                 {Translator.t(text)}
               </Text>
-              {picture && <Picture decorative source={picture} style={styles.hintPicture} />}
+              <Picture decorative source={picture} style={styles.hintPicture} />
             </View>
           ))}
+          <PasteHint onPress={onPressPaste} />
         </View>
         <Text type="Sys/Caption" color="GREY_700">
           {Translator.t('addIgspot.main.privateAccount')}
@@ -87,6 +87,16 @@ export const AddIgspotMain = () => {
       </View>
     </Page>
   );
+};
+
+/** Plain text unless it can be pressed. */
+const PasteHint = ({ onPress }: { onPress?: () => void }) => {
+  const hint = (
+    <Text underline={!!onPress} type="Sys/Body3" color="GREY_900">
+      {Translator.t('addIgspot.main.howTo3')}
+    </Text>
+  );
+  return onPress ? <Touchable onPress={onPress}>{hint}</Touchable> : hint;
 };
 
 const styles = createStyle({

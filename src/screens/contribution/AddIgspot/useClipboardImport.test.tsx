@@ -1,10 +1,22 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { Translator } from '@/i18n/Translator';
+import { alert } from '@/platform/alert';
 import { readCopiedText } from '@/platform/clipboard';
 import { AddIgspotMain } from '@/screens/contribution/AddIgspot/AddIgspotMain';
+import { fakeBackend } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
 
-jest.mock('@/platform/clipboard', () => ({ readCopiedText: jest.fn(async () => '') }));
+jest.mock('@/platform/alert');
+jest.mock('@/platform/config', () => ({
+  ...jest.requireActual('@/platform/config'),
+  setting: () => 'https://posts.example',
+}));
+jest.mock('@/platform/clipboard', () => ({
+  readsOnPress: true,
+  readCopiedText: jest.fn(async () => ''),
+  copyText: async () => false,
+}));
 
 test('an iPhone’s question before the paste is no new return to the app', async () => {
   const listeners: ((state: string) => void)[] = [];
@@ -21,4 +33,22 @@ test('an iPhone’s question before the paste is no new return to the app', asyn
   expect(readCopiedText).toHaveBeenCalledTimes(1);
   await pass('inactive', 'background', 'active');
   expect(readCopiedText).toHaveBeenCalledTimes(2);
+});
+
+test('while a browser asks before the paste nothing else waits, and its answer to two presses is taken once', async () => {
+  const { Instagram } = fakeBackend({ Instagram: { getInstagramOembed: () => ({ html: '<p>' }) } });
+  const { currentRoute } = renderScreen(<AddIgspotMain />, { route: 'app/add-igspot/main' });
+  const pressTwice = async (copied: string) => {
+    let answer = (_: string) => {};
+    const asked = new Promise<string>((resolve) => (answer = resolve));
+    jest.mocked(readCopiedText).mockReturnValue(asked);
+    for (let press = 0; press < 2; press++) fireEvent.press(screen.getByText(Translator.t('addIgspot.main.howTo3')));
+    expect(screen.queryByTestId('loading-overlay')).toBeNull();
+    await act(async () => answer(copied));
+  };
+  await pressTwice('no link');
+  expect(alert).toHaveBeenCalledTimes(1);
+  await pressTwice('https://posts.example/p/abc/');
+  expect(Instagram.getInstagramOembed).toHaveBeenCalledTimes(1);
+  expect(currentRoute().name).toBe('app/add-igspot/confirm');
 });

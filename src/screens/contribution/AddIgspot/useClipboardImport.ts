@@ -1,37 +1,54 @@
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
-import { copyText, readCopiedText } from '@/platform/clipboard';
+import { copyText, readCopiedText, readsOnPress } from '@/platform/clipboard';
 import { isAndroid } from '@/platform/device';
 import { useAppDispatch } from '@/store/hooks';
 import { importInstagram } from '@/store/igspotForm/thunks';
+import { beginRequest } from '@/store/requests';
 import { instagramPath, isPostPath } from '@/utils/instagram';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
-/** When the user comes back with a post's link copied, loads the post and goes on. Says whether that is under way. */
+/**
+ * Loads the post whose link is copied, and goes on: when the user comes back with it, or has pressed to paste it. Reading
+ * is no part of that: a browser may ask the user first, and nothing waits for an answer that never comes.
+ */
 export function useClipboardImport() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [oneAtATime, loading] = useOneAtATime();
+  const [oneReturnAtATime] = useOneAtATime();
 
-  async function importCopiedPost() {
-    const text = await readCopiedText();
+  async function importPost(text: string) {
+    if (!navigation.isFocused()) return;
     const path = instagramPath(text);
-    if (path === undefined) return;
     // So that the next return doesn't try the same link again.
-    await copyText('');
-    const isImported = isPostPath(path) && (await dispatch(importInstagram(text)));
+    if (path !== undefined) await copyText('');
+    const isImported = path !== undefined && isPostPath(path) && (await dispatch(importInstagram(text)));
     if (!navigation.isFocused()) return;
     if (isImported) navigation.navigate('app/add-igspot/confirm');
     else alert(Translator.t('addIgspot.importError'), Translator.t('addIgspot.importErrorDetail'));
   }
 
+  async function importAfterReturn() {
+    const text = await readCopiedText();
+    if (instagramPath(text) !== undefined) await oneAtATime(() => importPost(text));
+  }
+
+  /** Unlike a return, a press is also told when there was no link to read. */
+  async function onPressPaste() {
+    // Firefox answers all presses at once.
+    const isNewest = beginRequest('igspotForm/paste');
+    const text = await readCopiedText();
+    if (isNewest()) await oneAtATime(() => importPost(text));
+  }
+
   const onReturn = () => {
-    if (navigation.isFocused()) oneAtATime(importCopiedPost);
+    if (navigation.isFocused()) oneReturnAtATime(importAfterReturn);
   };
   // Android's clipboard reads as empty until the app's window has the focus, which comes after the foreground. An iPhone
   // asks the user before it is read, and would be asked again by the return from that question.
   useReturnToForeground(onReturn, { withFocus: isAndroid, fromElsewhere: true });
-  return loading;
+  return { loading, onPressPaste: readsOnPress ? onPressPaste : undefined };
 }
