@@ -74,7 +74,11 @@ async function offerAccuracy() {
 }
 
 /** Whether the app may use the position. Asks nobody. */
-export const hasLocationPermission = async () => (await getForegroundPermissionsAsync()).granted;
+export const hasLocationPermission = () =>
+  getForegroundPermissionsAsync().then(
+    ({ granted }) => granted,
+    () => false,
+  );
 
 /** iPhones ask once, for every use; the user still chooses "while using the app" there. */
 export const requestLocationPermission = () =>
@@ -82,7 +86,7 @@ export const requestLocationPermission = () =>
 
 /** For a feature that needs the position and has none: asks for the permission, if it is that which is missing. */
 export async function showAllowLocation() {
-  if (await hasLocationPermission().catch(() => false)) {
+  if (await hasLocationPermission()) {
     AlertHelper.show('error', Translator.t('general.text.locationNotFound'));
     return;
   }

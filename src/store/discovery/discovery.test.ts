@@ -1,4 +1,4 @@
-import { getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
 import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { actions } from '@/store/discovery/slice';
 import * as operations from '@/store/discovery/thunks';
@@ -22,6 +22,7 @@ const feeds = () => store.getState().discovery;
 const cards = (name: 'recommend' | 'geometry' | 'currentRegion') => feeds()[name].result.items.map(({ id }) => id);
 
 beforeEach(() => {
+  jest.clearAllMocks();
   requests = [];
   const searchDiscoverySpots = (page: number, params: object) =>
     new Promise<object>((resolve, reject) => {
@@ -40,6 +41,7 @@ beforeEach(() => {
     });
   fakeBackend({ Discovery: { searchDiscoverySpots } });
   jest.mocked(getCurrentPosition).mockResolvedValue(position);
+  jest.mocked(hasLocationPermission).mockResolvedValue(true);
   store = testStore();
 });
 
@@ -154,6 +156,16 @@ test('without a position the near feed has failed and is empty, unless the user 
   await settled();
   await requests[1]!.answer([7]);
   expect(cards('geometry')).toEqual([7]);
+});
+
+test('where the position is not allowed yet, only the user’s turn to the near feed asks for it', async () => {
+  jest.mocked(hasLocationPermission).mockResolvedValue(false);
+  await store.dispatch(operations.search());
+  await settled();
+  expect(getCurrentPosition).not.toHaveBeenCalled();
+  store.dispatch(changeSearchType('geometry', 0));
+  await settled();
+  expect(requests.at(-1)!.params).toMatchObject({ search_type: 'geometry', ...position });
 });
 
 test.each([

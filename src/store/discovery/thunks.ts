@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem, ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
 import { itemsOf } from '@/api/replies';
-import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition, hasLocationPermission } from '@/platform/location';
 import { convertCard } from '@/store/discovery/records';
 import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
@@ -41,11 +41,14 @@ const fetchFeed =
   async (dispatch, getState) => {
     const { addItems, clearItems, setLoading, setQuery } = actions[name];
     const isCurrent = beginRequest(`discovery/${name}`, page);
+    const isOnShow = () => feedNames[selectSearchType(getState())] === name;
     dispatch(setLoading(true));
     try {
       const params = conditions[name](getState().discovery);
       if (name === 'geometry') {
-        const position = await getCurrentPosition(FIRST_FIX);
+        // A browser would ask for the permission, also those who never turn to this feed.
+        const mayAsk = (await hasLocationPermission()) || isOnShow();
+        const position = mayAsk ? await getCurrentPosition(FIRST_FIX) : null;
         if (!isCurrent()) return;
         if (!position) {
           // In the middle of the deck a lost fix is no reason to take the cards away.
@@ -64,7 +67,7 @@ const fetchFeed =
     } catch (error) {
       if (!isCurrent()) return;
       dispatch(setQuery({ failed: true }));
-      if (page === 1 && feedNames[selectSearchType(getState())] === name) dispatch(tellError(error));
+      if (page === 1 && isOnShow()) dispatch(tellError(error));
     } finally {
       if (isCurrent()) dispatch(setLoading(false));
     }

@@ -96,7 +96,7 @@ const useInjection = () => {
     greet();
     // A browser asks by itself once the position is needed.
     const canAskNow = isIOS || isAndroid;
-    if (!canAskNow || (await hasLocationPermission().catch(() => false))) await setUp();
+    if (!canAskNow || (await hasLocationPermission())) await setUp();
     else setLoading(false);
   });
   useEffect(() => void onOpen(), []);
