@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/pictures/Picture';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = {
   uri?: string;
   /** Lies over its lower edge. */
   children?: ReactNode;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** A plan's cover as the forms show it. */
-export const CoverPreview = ({ uri, children, style }: Props) => {
+export const CoverPreview = ({ uri, children }: Props) => {
   const styles = useStyles();
   return (
-    <View testID="cover-preview" style={[styles.cover, style]}>
+    <View testID="cover-preview" style={styles.cover}>
       <Picture decorative source={uri} style={StyleSheet.absoluteFill} />
       {children}
     </View>
@@ -23,11 +23,14 @@ export const CoverPreview = ({ uri, children, style }: Props) => {
 
 const useStyles = () => {
   const { color, radius } = useTheme();
+  const { width } = useAppSize();
   return createStyle({
     cover: {
       justifyContent: 'flex-end',
+      alignSelf: 'center',
+      // Safari would take the height from the width before the margins.
+      width: width - 32,
       aspectRatio: 358 / 200,
-      marginHorizontal: 16,
       borderRadius: radius.small,
       overflow: 'hidden',
       backgroundColor: color.GREY_100,
