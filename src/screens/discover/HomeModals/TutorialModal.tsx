@@ -120,31 +120,35 @@ const Page2 = ({ onPress, style }: PageProps) => {
 const dark = 'rgba(0,0,0,0.8)';
 const clear = 'rgba(0,0,0,0.0)';
 
-/** The round buttons, in their order. */
-const buttons: { name: MessageKey; text: ColorName; fill: ColorName; arrow: number }[] = [
+/** The round buttons, in their order. `gap` is the room before the arrow that points to one. */
+const buttons: { name: MessageKey; text: ColorName; fill: ColorName; arrow: number; gap: number }[] = [
   {
     name: 'general.term.share',
     text: 'GREY_700',
     fill: 'GREY_50',
     arrow: require('@/assets/images/arrows-share.png'),
+    gap: 0,
   },
   {
     name: 'tutorial.page2.nope',
     text: 'GREY_50',
     fill: 'ORIENTAL_BLUE_500',
     arrow: require('@/assets/images/arrows-nope.png'),
+    gap: 56,
   },
   {
     name: 'general.term.want',
     text: 'GREY_50',
     fill: 'CORAL_400',
     arrow: require('@/assets/images/arrows-like.png'),
+    gap: 53,
   },
   {
     name: 'tutorial.page3.review',
     text: 'GREY_50',
     fill: 'NAPLES_YELLOW_400',
     arrow: require('@/assets/images/arrows-review.png'),
+    gap: 56,
   },
 ];
 
@@ -170,8 +174,8 @@ const Page3 = ({ onPress, style }: PageProps) => {
             ))}
           </View>
           <View style={styles.arrows}>
-            {buttons.map(({ name, arrow }) => (
-              <Picture decorative key={name} source={arrow} style={styles.arrow} />
+            {buttons.map(({ name, arrow, gap }) => (
+              <Picture decorative key={name} source={arrow} style={[styles.arrow, { marginLeft: gap }]} />
             ))}
           </View>
         </View>
@@ -208,7 +212,7 @@ const useStyles = () => {
     labels: { position: 'absolute', left: 0, right: 0, bottom: 130 + bottom, gap: 8 },
     badges: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
     badge: { alignItems: 'center', justifyContent: 'center', width: (width - 80) / 4, height: 40, borderRadius: 8 },
-    arrows: { flexDirection: 'row', justifyContent: 'center', gap: 55 },
+    arrows: { flexDirection: 'row', justifyContent: 'center' },
     arrow: { width: 16.7, height: 19.6 },
   });
 };
