@@ -1,6 +1,8 @@
 /** Only a browser has a page around the app. */
 export const drawColumn = () => {};
 
+export const keepZoom = () => {};
+
 export const nameDialog = (_modal: unknown) => {};
 
 export const stayOut = (_view: unknown) => {};

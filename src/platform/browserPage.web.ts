@@ -37,6 +37,15 @@ export const drawColumn = () => {
 };
 
 /**
+ * An iPhone zooms into each field whose text is below 16 px, and stays so. Only there a page that forbids it can still be
+ * zoomed by hand.
+ */
+export const keepZoom = () => {
+  if (!CSS.supports('-webkit-touch-callout', 'none')) return;
+  document.querySelector<HTMLMetaElement>('meta[name=viewport]')!.content += ', maximum-scale=1';
+};
+
+/**
  * A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title, unless it
  * brings one.
  */
