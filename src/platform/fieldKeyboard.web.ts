@@ -1,5 +1,5 @@
 import { useState, type KeyboardEvent } from 'react';
-import type { TextInputProps } from 'react-native';
+import type { TextInputInstance, TextInputProps } from 'react-native';
 
 /** A browser tells nothing of its keyboard: the field's focus stands for it. */
 export const useFieldKeyboard = () => {
@@ -14,7 +14,17 @@ export const useFieldKeyboard = () => {
 /** The focus would move on "mousedown", and a button that shows only with it would be gone before its click. */
 export const keepsFieldFocused: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
 
-export const growsWithText: object = { fieldSizing: 'content' };
+/** Safari has `field-sizing` from version 26.2 on. Another text gets another `ref`, and so is measured anew. */
+export const growsWithText = (_text: string) => ({
+  ref: (field: TextInputInstance | null) => {
+    const element = field as HTMLElement | null;
+    if (!element) return;
+    element.style.setProperty('field-sizing', 'content');
+    if (element.style.getPropertyValue('field-sizing')) return;
+    element.style.height = '0';
+    element.style.height = `${element.scrollHeight}px`;
+  },
+});
 
 /** Safari tells only by this key code that Enter has confirmed an input method's suggestion. */
 const INPUT_METHOD = 229;
