@@ -1,3 +1,4 @@
+import { getLastKnownPositionAsync } from 'expo-location';
 import type { StyleSpecification } from 'maplibre-gl';
 import { useEffect, useId, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, View } from 'react-native';
@@ -166,7 +167,9 @@ const UserDot = () => {
   useEffect(() => {
     const locate = async () => {
       const permission = await navigator.permissions?.query({ name: 'geolocation' });
-      const position = permission?.state === 'granted' && (await getCurrentPosition());
+      // Safari up to 18 doesn't tell, but who has been found has allowed it.
+      const isAllowed = permission?.state === 'granted' || !!(await getLastKnownPositionAsync());
+      const position = isAllowed && (await getCurrentPosition());
       if (position) setAt(position);
     };
     void locate();
