@@ -39,7 +39,7 @@ export const LongPressMenu = ({ entries, button, children }: LongPressMenuProps)
   const longPress = useLongPress(setAt);
   return (
     <View>
-      <div {...longPress} style={{ display: 'contents', userSelect: 'none', WebkitTouchCallout: 'none' }}>
+      <div {...longPress} style={{ display: 'contents', userSelect: 'none' }}>
         {button(children)}
         {at && <Menu at={at} entries={entries} onClose={() => setAt(undefined)} />}
       </div>

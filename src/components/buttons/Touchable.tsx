@@ -27,12 +27,20 @@ export type TouchableProps = Omit<PressableProps, 'role' | 'style' | 'accessibil
 
 const SURFACE = { accessible: false, tabIndex: -1 } as const;
 
+/** A browser on an iPhone would open its own menu for a picture over what the app does by a long press. */
+const NO_CALLOUT: object = { WebkitTouchCallout: 'none' };
+
 /** The app's one pressable, with a role and a name for screen readers. */
 export const Touchable = ({ role = 'button', label, selected, dim = 0.7, style, ...props }: TouchableProps) => (
   <Pressable
     {...(role === 'none' ? SURFACE : { role, ...states[role](selected) })}
     accessibilityLabel={label}
-    style={({ pressed }) => [{ userSelect: 'none' } as ViewStyle, style, pressed && dim < 1 && { opacity: dim }]}
+    style={({ pressed }) => [
+      { userSelect: 'none' } as ViewStyle,
+      props.onLongPress && NO_CALLOUT,
+      style,
+      pressed && dim < 1 && { opacity: dim },
+    ]}
     {...props}
   />
 );
