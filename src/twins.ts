@@ -39,6 +39,7 @@ export type Twins = [
   Twin<typeof import('@/platform/toJpeg'), typeof import('@/platform/toJpeg.web')>,
   Twin<typeof import('@/platform/useBackKey'), typeof import('@/platform/useBackKey.web')>,
   Twin<typeof import('@/platform/usePageGuard'), typeof import('@/platform/usePageGuard.web')>,
+  Twin<typeof import('@/platform/useReadingPlace'), typeof import('@/platform/useReadingPlace.web')>,
   Twin<typeof import('@/platform/useSidewaysWheel'), typeof import('@/platform/useSidewaysWheel.web')>,
   Twin<typeof import('@/platform/useWheelScrolling'), typeof import('@/platform/useWheelScrolling.web')>,
   Twin<typeof import('@/theme/column'), typeof import('@/theme/column.web')>,

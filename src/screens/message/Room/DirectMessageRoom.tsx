@@ -1,6 +1,7 @@
 import { useRef, useState, type RefObject } from 'react';
 // The list alone: the whole chat view would put a second keyboard provider inside the app's own.
 import { MessagesContainer, type AnimatedList } from 'react-native-gifted-chat/lib/MessagesContainer';
+import { useReadingPlace } from '@/platform/useReadingPlace';
 import { Bubble } from '@/screens/message/Room/bubbles/Bubble';
 import { Day } from '@/screens/message/Room/bubbles/Day';
 import { Indicator } from '@/screens/message/Room/bubbles/Indicator';
@@ -35,20 +36,21 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
   const list = useRef<AnimatedList<ChatMessage>>(null);
   const [tooltip, setTooltip] = useState<TooltipTarget>();
   const [photo, setPhoto] = useState<string>();
-  const today = useToday();
+  // In another time zone midnight comes at another hour: the times of all messages are written anew.
+  const midnight = useToday() % DAY;
+  const scrollToNewest = useReadingPlace(list, midnight);
   useMarkAsRead(partner);
 
   const onSend = (text: string) => {
     const stored = sendChatMessage(text);
-    list.current?.scrollToOffset({ offset: 0 });
+    scrollToNewest();
     return stored;
   };
 
   return (
     <>
       <MessagesContainer<ChatMessage>
-        // In another time zone midnight comes at another hour: the times of all messages are written anew.
-        key={today % DAY}
+        key={midnight}
         forwardRef={list as RefObject<AnimatedList<ChatMessage>>}
         user={user}
         messages={messages}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import type * as phone from '@/platform/useReadingPlace';
+
+/** Most browsers hold the row that one is reading while others come in before it; Safari does from version 27 on. */
+const isHeld = CSS.supports('overflow-anchor', 'auto');
+
+const endOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
+
+export const useReadingPlace: typeof phone.useReadingPlace = (list, listKey) => {
+  useEffect(() => {
+    if (isHeld || !list.current) return;
+    const scroller = list.current.getScrollableNode() as HTMLElement;
+    const rows = scroller.firstElementChild!;
+    let row: HTMLElement | undefined;
+    let end = 0;
+    const hold = () => {
+      // Without content it is the room for rows that are not drawn, and changes with them.
+      const moved = row?.isConnected && row.firstChild ? endOf(row) - end : 0;
+      // At the newest row one stays with the newest.
+      if (moved && scroller.scrollTop > 0) scroller.scrollTop += moved;
+      row = ([...rows.children] as HTMLElement[]).find((one) => endOf(one) > scroller.scrollTop);
+      end = row ? endOf(row) : 0;
+    };
+    const observer = new ResizeObserver(hold);
+    observer.observe(rows);
+    // Rows may have moved since the last frame here, too.
+    scroller.addEventListener('scroll', hold);
+    return () => {
+      observer.disconnect();
+      scroller.removeEventListener('scroll', hold);
+    };
+  }, [list, listKey]);
+
+  // Holding a row would end a smooth scroll half-way.
+  return () => list.current?.scrollToOffset({ offset: 0, animated: isHeld });
+};
