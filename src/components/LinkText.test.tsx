@@ -1,6 +1,9 @@
 import { render } from '@testing-library/react-native';
 import { LinkText, WEB_ADDRESS } from '@/components/LinkText';
 
+// The stand-in gives no text the role that it has on a phone.
+jest.unmock('react-native/Libraries/Text/Text');
+
 const show = (text: string) => render(<LinkText patterns={[{ pattern: WEB_ADDRESS, onPress() {} }]}>{text}</LinkText>);
 
 it('ends a link at a mark that would turn it, and draws it from left to right beside one', () => {
@@ -13,4 +16,14 @@ it('keeps to a few hundred links, and shows the whole text', () => {
   const shown = show(text);
   expect(shown.getAllByRole('link').length).toBeLessThan(300);
   expect(shown.getByText(text, { normalizer: String })).toBeTruthy();
+});
+
+it('is no link itself where a long press on its links does something', () => {
+  const patterns = [{ pattern: WEB_ADDRESS, onPress() {} }];
+  const { getAllByRole } = render(
+    <LinkText patterns={patterns} onLongPress={() => {}}>
+      地図 https://a.example/
+    </LinkText>,
+  );
+  expect(getAllByRole('link').map(({ props }) => props.children)).toEqual(['https://a.example/']);
 });

@@ -24,6 +24,8 @@ type Props = Omit<ComponentProps<typeof Text>, 'children'> & {
   /** Tried in order: a pattern sees only the text that no earlier one has matched. */
   patterns: LinkPattern[];
   linkColor?: ColorName;
+  /** Only for its links: a phone calls any text that can be pressed a link, and then can't reach those inside it. */
+  onLongPress?: () => void;
 };
 
 type Piece = { part: string; link?: LinkPattern };
@@ -37,14 +39,22 @@ const piecesOf = (text: string, [link, ...others]: LinkPattern[]): Piece[] =>
 const MOST_PIECES = 400;
 
 /** A text in which addresses, phone numbers and the like can be pressed. */
-export const LinkText = ({ children, patterns, linkColor = 'ORIENTAL_BLUE_700', ...text }: Props) => {
+export const LinkText = ({ children, patterns, linkColor = 'ORIENTAL_BLUE_700', onLongPress, ...text }: Props) => {
   const pieces = piecesOf(children, patterns);
   const show = canTurn(children) ? leftToRight : String;
   return (
     <Text {...text}>
       {pieces.slice(0, MOST_PIECES).map(({ part, link }, index) =>
         link ? (
-          <Text key={index} {...text} role="link" color={linkColor} underline onPress={() => link.onPress(part)}>
+          <Text
+            key={index}
+            {...text}
+            role="link"
+            color={linkColor}
+            underline
+            onPress={() => link.onPress(part)}
+            onLongPress={onLongPress}
+          >
             {show(link.renderText?.(part) ?? part)}
           </Text>
         ) : (
