@@ -94,3 +94,16 @@ test('the back key goes to the screen once the modal is closing', () => {
   expect(screenHears).toHaveBeenCalledTimes(1);
   listener.remove();
 });
+
+test('VoiceOver leaves a modal by its escape gesture', async () => {
+  open();
+  await pass(500);
+  const onClose = jest.fn();
+  render(
+    <AnimatedModal visible onClose={onClose}>
+      <Text>news</Text>
+    </AnimatedModal>,
+  );
+  fireEvent(screen.getByText('news'), 'accessibilityEscape');
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
