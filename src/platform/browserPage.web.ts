@@ -8,6 +8,8 @@ import { COLUMN_WIDTH } from '@/theme/column';
  *
  * A strip at its end and a list pulled at its top would hand the gesture on to the browser, which goes back or reloads.
  * Set on the strips themselves, `overscroll-behavior` would also hold a page that is scrolled a little askew.
+ *
+ * What is unseen is there for screen readers, which pass over what is hidden in any simpler way.
  */
 const COLUMN = `
 * {
@@ -15,6 +17,14 @@ const COLUMN = `
 }
 html {
   overscroll-behavior: none;
+}
+.unseen {
+  position: absolute;
+  width: 1px;
+  height: 1px;
+  overflow: hidden;
+  clip-path: inset(50%);
+  white-space: nowrap;
 }
 @media (min-width: ${COLUMN_WIDTH + 1}px) {
   html {

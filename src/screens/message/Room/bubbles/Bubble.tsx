@@ -7,6 +7,7 @@ import { CustomMessageImage, CustomMessageText } from '@/screens/message/Room/bu
 import { CustomMessageSpot } from '@/screens/message/Room/bubbles/CustomMessageSpot';
 import { isAndroid } from '@/platform/device';
 import { closeKeyboard } from '@/platform/keyboard';
+import { readAs } from '@/platform/readAs';
 import type { TooltipTarget } from '@/screens/message/Room/bubbles/Tooltip';
 import { useAppSelector } from '@/store/hooks';
 import type { DmMessageRecord } from '@/store/messages/records';
@@ -29,6 +30,10 @@ export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPres
   const { text, image, spotId, igspotId } = message;
   const bubble = useRef<ViewInstance>(null);
   const thumbnail = useAppSelector(({ entities }) => entities.users[partnerId]?.thumbnail);
+  const writer = useAppSelector(({ entities, user }) =>
+    isOwn ? user.user.display_name : (entities.users[partnerId]?.displayName ?? ''),
+  );
+  const time = dateFormat(Translator.locale, message.createdAt, 'HH:mm');
 
   const openTooltip = async () => {
     if (!isOwn && !text) return;
@@ -49,9 +54,12 @@ export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPres
         {!!spotId && <CustomMessageSpot kind="spot" id={spotId} onLongPress={openTooltip} />}
         {!!text && <CustomMessageText text={text} onLongPress={openTooltip} />}
         {!!igspotId && <CustomMessageSpot kind="igspot" id={igspotId} onLongPress={openTooltip} />}
-        <Text color="GREY_700" textAlign={isOwn ? 'right' : 'left'} style={styles.time}>
-          {dateFormat(Translator.locale, message.createdAt, 'HH:mm')}
-        </Text>
+        <Text
+          color="GREY_700"
+          textAlign={isOwn ? 'right' : 'left'}
+          style={styles.time}
+          {...readAs(`${writer} ${time}`, time)}
+        />
       </View>
     </View>
   );
