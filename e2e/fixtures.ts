@@ -28,7 +28,7 @@ const STEADY = `
   /* The action sheet ignores presses until it has faded in, and on a busy machine it can seem at rest before that. */
   [aria-modal] [style^="opacity: 0"][style*="translateY"] * { pointer-events: none !important }
   /* A banner would slide over the header's button between press and release. */
-  :has(> [role="alert"]) { animation-timing-function: step-start !important }
+  :has(> [data-testid="banner"]) { animation-timing-function: step-start !important }
 `;
 
 async function prepare(context: BrowserContext) {

@@ -72,7 +72,7 @@ test('the tab: markers, cards and filter tell of one search, also through a visi
 
   await page.route(`**${SEARCH}`, (route) => route.abort());
   await button('行きたい').click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByTestId('banner')).toBeVisible();
   await expect(cards).toHaveCount(items.length);
   await page.unroute(`**${SEARCH}`);
   expect((await found(() => pan(40))).asked).toMatchObject({ filter_type: 'pilvo', gm_rating: 4 });

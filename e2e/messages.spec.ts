@@ -91,8 +91,12 @@ test('each message arrives once, whatever the network does', async ({ signedIn, 
   const [demo, hana] = [chatOn(await signedIn()), chatOn(await secondUser())];
   await openRoom(demo.page, DEMO, HANA);
   await openRoom(hana.page, HANA, DEMO);
+  await expect(hana.bubbles).toHaveCount(2);
   await demo.say('出発');
   await expect(hana.bubble('出発')).toBeVisible();
+  // A screen reader hears it as it comes, and finds it with its writer's name.
+  await expect(hana.page.locator('[aria-live]')).toHaveText('出発');
+  await expect(hana.bubble('出発')).toMatchAriaSnapshot('- text: /出発 ひまり \\d+:\\d+/');
 
   // The writes arrive and their answers don't. After the restart the app writes them again.
   const releaseAnswers = await holdBack(demo.page, /Write\/channel.*RID=rpc/);

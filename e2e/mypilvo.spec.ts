@@ -174,7 +174,7 @@ test('each of the four lists has a filter of its own', async ({ page, services, 
   await button('保存').click();
   await button('閉じる').click();
   release();
-  await page.getByRole('alert').click();
+  await page.getByTestId('banner').click();
   await expect(cards.first()).toContainText(IG_SPOT);
 
   await filter(52);

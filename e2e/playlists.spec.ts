@@ -141,7 +141,7 @@ test('without a network nothing passes for saved or sent', async ({ page, servic
   await pin.click();
   await expect(text(/ネットワーク/)).toBeVisible();
   // A banner that has slid out stays out. Back over the header for a last frame, it would take a press meant for that.
-  const lastBottom = await page.getByRole('alert').evaluate(
+  const lastBottom = await page.getByTestId('banner').evaluate(
     (banner) =>
       new Promise((resolve) => {
         const onEnd = ({ animationName }: AnimationEvent) =>

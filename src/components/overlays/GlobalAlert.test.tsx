@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { GlobalAlert } from '@/components/overlays/GlobalAlert';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -28,4 +29,11 @@ test('a banner lies in the modal that covers the screen, and stays on the screen
 
   rerender(hosts('screen'));
   expect(screen.getAllByText('保存しました')).toHaveLength(1);
+});
+
+test('a banner is read out as it appears, and not again for each request that failed for the same reason', () => {
+  const announced = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
+  render(<GlobalAlert />);
+  for (const message of ['圏外です', '圏外です', '満員です']) act(() => AlertHelper.show('error', message));
+  expect(announced.mock.calls.map(([text]) => text)).toEqual(['圏外です', '満員です']);
 });

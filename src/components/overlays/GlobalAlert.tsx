@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CheckCircleIcon, ErrorIcon, InfoIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { announce } from '@/platform/announce';
 import { stayOut } from '@/platform/browserPage';
 import { isIOS } from '@/platform/device';
 import type { ColorName } from '@/theme/colors';
@@ -45,7 +46,10 @@ const show = (alert: Alert) => {
   clearTimeout(timer);
   const { type, message, id = 0 } = state.banner ?? {};
   // Several requests often fail for one reason: their banner stays longer, and doesn't slide in again for each.
-  if (type !== alert.type || message !== alert.message) update({ banner: { ...alert, id: id + 1 } });
+  if (type !== alert.type || message !== alert.message) {
+    update({ banner: { ...alert, id: id + 1 } });
+    announce(alert.message);
+  }
   timer = setTimeout(hide, SHOWN_FOR);
 };
 
@@ -73,7 +77,7 @@ export const GlobalAlert = () => {
 
   return (
     <Animated.View key={banner.id} ref={stayOut} entering={SlideInUp} exiting={SlideOutUp} style={styles.container}>
-      <Pressable accessibilityRole="alert" style={styles.card} onPress={onPress}>
+      <Pressable testID="banner" accessibilityRole="button" style={styles.card} onPress={onPress}>
         <look.Icon style={styles.icon} />
         <View style={styles.message}>
           <Text type="Sys/Headline3" color={look.text}>

@@ -3,8 +3,8 @@ import { collections } from '@/platform/documents/collections';
 import { listen, loadFirestore, readFromServer, type FirestoreSdk } from '@/platform/documents/firestore';
 import { MESSAGE_UNIT_LENGTH } from '@/store/entities/entitiesReducer';
 import { actions } from '@/store/messages/actions';
-import { addedInFront, followResult, type LiveList } from '@/store/messages/liveList';
-import { convertMessage } from '@/store/messages/records';
+import { addedInFront, followResult, writtenSince, type LiveList } from '@/store/messages/liveList';
+import { convertMessage, type DmMessageRecord } from '@/store/messages/records';
 import { roomMessages } from '@/store/messages/selectors';
 import { succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -34,20 +34,27 @@ const convertResult = (result: QuerySnapshot) => ({
 
 /**
  * Keeps the room's list current, in place of any other room's. The function that it gives ends this, and empties the
- * list. `onEarlier` hears whether there is an older page to ask for.
+ * list. `onEarlier` hears whether there is an older page to ask for, `onWritten` what anybody writes from now on.
  */
 export const listenMessages =
-  (roomId: string, onEarlier: (hasEarlier: boolean) => void): AppThunk<() => void> =>
+  (
+    roomId: string,
+    onEarlier: (hasEarlier: boolean) => void,
+    onWritten: (messages: DmMessageRecord[]) => void,
+  ): AppThunk<() => void> =>
   (dispatch, getState) => {
     const onResult = (result: QuerySnapshot) => {
       if (paginator !== own) return;
       const before = roomMessages(getState(), roomId);
-      const { messages, ...place } = followResult({ ...own, messages: before }, convertResult(result));
+      const list = { ...own, messages: before };
+      const { messages, ...place } = followResult(list, convertResult(result));
+      const written = writtenSince(list, messages);
       Object.assign(own, place);
       const added = addedInFront(before, messages);
       if (!added) dispatch(actions.setMessages(roomId, messages));
       else if (added.length > 0) dispatch(actions.prependMessages(roomId, added));
       onEarlier(!!own.cursor);
+      if (written.length > 0) onWritten(written);
     };
 
     paginator?.end();
@@ -55,7 +62,6 @@ export const listenMessages =
     const stop = listen((sdk) => newestOf(sdk, roomId), onResult, { includeMetadataChanges: true });
     const own: MessagePaginator = {
       roomId,
-      completeUntil: 0,
       end() {
         stop();
         if (paginator !== own) return;

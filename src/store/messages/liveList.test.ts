@@ -1,4 +1,4 @@
-import { addedInFront, followResult, type LiveList } from '@/store/messages/liveList';
+import { addedInFront, followResult, writtenSince, type LiveList } from '@/store/messages/liveList';
 import type { DmMessageRecord } from '@/store/messages/records';
 
 /** A number is a message that the server stored at that time; a text is one of our own, still pending. */
@@ -16,20 +16,24 @@ const stored = (id: string, at: number) => ({ ...message(at), id });
 
 /** A room that is listened to. Cursors are the ids of their messages. */
 function listening() {
-  let list: LiveList<string> = { messages: [], completeUntil: 0 };
+  let list: LiveList<string> = { messages: [] };
   let before: string[] = [];
+  const written: string[] = [];
   return {
     hear(entries: Entry[], { fromCache = false } = {}) {
       const messages = entries.map(message);
       const ids = messages.map(({ id }) => id);
       const removedIds = before.filter((id) => !ids.includes(id));
-      list = followResult(list, { messages, removedIds, cursor: ids.at(-1), fromCache });
+      const next = followResult(list, { messages, removedIds, cursor: ids.at(-1), fromCache });
+      written.push(...writtenSince(list, next.messages).map(({ id }) => id));
+      list = next;
       before = ids;
     },
     page(times: number[]) {
       list = { ...list, messages: [...list.messages, ...times.map(message)], cursor: String(times.at(-1)) };
     },
     list: () => list,
+    written,
     shown: () => list.messages.map(({ id }) => Number(id) || id),
   };
 }
@@ -93,6 +97,22 @@ test('a short conversation has no older page, and a long one has it also after a
   long.hear([], { fromCache: true });
   long.hear(down(40, 26));
   expect(long.list().cursor).toBe('26');
+});
+
+test('new is what is written from now on, not what loads, returns or takes a deleted one’s place', () => {
+  const [long, empty] = [listening(), listening()];
+  long.hear(down(39, 25), { fromCache: true });
+  long.hear(down(40, 26));
+  long.hear(down(39, 25));
+  long.hear(down(39, 25), { fromCache: true });
+  expect(long.written).toEqual([]);
+  long.hear([42, 41, ...down(39, 27)]);
+  expect(long.written).toEqual(['41', '42']);
+
+  empty.hear([], { fromCache: true });
+  empty.hear([]);
+  empty.hear([1]);
+  expect(empty.written).toEqual(['1']);
 });
 
 test('the list is stored whole after a removal, or where a fast clock would disorder it', () => {

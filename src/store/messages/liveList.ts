@@ -6,8 +6,8 @@ export interface LiveList<Cursor> {
   messages: DmMessageRecord[];
   /** Where the next older page begins; none when there is no such page. */
   cursor?: Cursor;
-  /** Up to this time of the server no message is missing between those of the list. */
-  completeUntil: number;
+  /** Up to this time of the server no message is missing between those of the list. None before its first result. */
+  completeUntil?: number;
 }
 
 /** What the live query on a room's newest messages reports. */
@@ -29,7 +29,7 @@ const timeOf = ({ confirmedAt }: DmMessageRecord) => confirmedAt ?? Number.MAX_V
 export function followResult<Cursor>(list: LiveList<Cursor>, result: LiveResult<Cursor>): LiveList<Cursor> {
   const lastOfFull = result.messages[MESSAGE_UNIT_LENGTH - 1];
   // The first full result, or one after so many new messages that some may lie between it and the list.
-  const startsAfresh = (lastOfFull?.confirmedAt ?? 0) > list.completeUntil;
+  const startsAfresh = (lastOfFull?.confirmedAt ?? 0) > (list.completeUntil ?? 0);
 
   const reported = new Map(result.messages.map((message) => [message.id, message]));
   const stays = (message: DmMessageRecord) => {
@@ -44,14 +44,20 @@ export function followResult<Cursor>(list: LiveList<Cursor>, result: LiveResult<
   };
   const known = new Set(list.messages.map(({ id }) => id));
   const added = result.messages.filter(({ id }) => !known.has(id));
-  const timesSeen = result.fromCache ? [] : result.messages.map(({ confirmedAt = 0 }) => confirmedAt);
+  const timesSeen = result.messages.map(({ confirmedAt = 0 }) => confirmedAt);
 
   return {
     messages: [...added, ...list.messages.filter(stays).map(confirmed)].sort((a, b) => timeOf(b) - timeOf(a)),
     cursor: startsAfresh ? result.cursor : list.cursor,
-    completeUntil: Math.max(list.completeUntil, ...timesSeen),
+    completeUntil: result.fromCache ? list.completeUntil : Math.max(list.completeUntil ?? 0, ...timesSeen),
   };
 }
+
+/** What has been written since the list was complete, oldest first: no message that only loads, returns or fills a gap. */
+export const writtenSince = ({ messages, completeUntil = Infinity }: LiveList<unknown>, after: DmMessageRecord[]) =>
+  after
+    .filter(({ id, confirmedAt = 0 }) => confirmedAt > completeUntil && !messages.some((known) => known.id === id))
+    .reverse();
 
 /**
  * The new messages, if they are all that has changed: the history then need not be stored again. `prependMessages` sorts

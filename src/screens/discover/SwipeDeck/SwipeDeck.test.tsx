@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import type { DiscoveryItem } from '@/api/operations/discovery';
@@ -101,6 +102,19 @@ test('each card that goes away is one choice, by finger or by button', async () 
   await swipe(...DOWN);
   expect(topCard()).toBe('Spot 2');
   expect(choices).toEqual(['like 1', 'nope 2', 'skip 3', 'like 3']);
+});
+
+test('a screen reader names each card that a choice brings to the top', async () => {
+  renderScreen(deckOf(cards(1, 2, 3)));
+  await swipe(...RIGHT);
+  press('a11y.nope');
+  await pass(800);
+  await swipe(...DOWN);
+  await pass(800);
+  await swipe(...DOWN);
+  await pass(800);
+  const { calls } = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock;
+  expect(calls.map(([name]) => name)).toEqual(['Spot 2', 'Spot 3', 'Spot 2', 'Spot 1']);
 });
 
 test('choices on one spot reach the backend in their order', async () => {

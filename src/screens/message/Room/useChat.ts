@@ -1,6 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { IMessage } from 'react-native-gifted-chat';
+import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { announce } from '@/platform/announce';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { listenMessages, nextPaginate } from '@/store/messages/listening';
 import type { DmMessageRecord } from '@/store/messages/records';
@@ -21,6 +24,10 @@ const toChatMessage = (record: DmMessageRecord): ChatMessage => ({
   record,
 });
 
+/** As the list of conversations tells of it. */
+const wordsOf = ({ text, image }: DmMessageRecord) =>
+  text || Translator.t(image ? 'share.dm.photoHasBeenSent' : 'share.dm.spotHasBeenShared');
+
 export function useChat(roomId: string, partnerId: number) {
   const dispatch = useAppDispatch();
   const ownAuthId = useAppSelector(({ user }) => user.user.auth_id);
@@ -29,7 +36,12 @@ export function useChat(roomId: string, partnerId: number) {
   const [failed, setFailed] = useState(false);
   const [oneAtATime, earlierLoading] = useOneAtATime();
 
-  useEffect(() => dispatch(listenMessages(roomId, setHasEarlier)), [dispatch, roomId]);
+  const isFocused = useIsFocused();
+  const readOut = useEffectEvent((written: DmMessageRecord[]) => {
+    const partners = isFocused ? written.filter(({ authId }) => authId !== ownAuthId) : [];
+    for (const message of partners) announce(wordsOf(message));
+  });
+  useEffect(() => dispatch(listenMessages(roomId, setHasEarlier, (written) => readOut(written))), [dispatch, roomId]);
 
   const loadPreviousMessages = async () => {
     const isLoaded = await dispatch(nextPaginate(roomId, setHasEarlier));
