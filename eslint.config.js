@@ -177,12 +177,13 @@ const comparedTwins = readFileSync('src/twins.ts', 'utf8').match(/(?<=@\/)[\w/]+
 
 const twinRules = {
   files: ['src/**/*.web.{ts,tsx}'],
-  // The last three stand in for a package's code, not for a file of ours.
+  // The last four stand in for a package's code, not for a file of ours.
   ignores: [
     ...comparedTwins,
     'platform/PagerView.web',
     'platform/gestureAnimations.web',
     'platform/listMeasures.web',
+    'platform/listRows.web',
   ].map((name) => `src/${name}.{ts,tsx}`),
   rules: {
     'no-restricted-syntax': ['error', { selector: 'Program', message: 'Add this twin to the list in src/twins.ts.' }],

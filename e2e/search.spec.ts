@@ -92,7 +92,15 @@ test('a search is narrowed, survives a failed Save, and is found again after a r
   await expect(results.first()).toContainText('京都/');
   await radio('すべて').click();
   await expect(radio(/すべて \d+/)).toBeChecked();
-  expect((await allResults(page)).length).toBeGreaterThan(20);
+  const all = await allResults(page);
+  expect(all.length).toBeGreaterThan(20);
+
+  // The list has drawn them all in a few cells by now. From the last card the keyboard leads back through every one.
+  const passed: string[] = [];
+  await results.last().focus();
+  for (const card = results.and(page.locator(':focus')); await card.count(); await page.keyboard.press('Shift+Tab'))
+    passed.push((await card.textContent())!);
+  expect(passed.sort()).toEqual(all);
 });
 
 test('a slow search leaves no trace in the next, and a failed one is no empty result', async ({
