@@ -239,8 +239,12 @@ test('a new plan is made once, with its photo, and back leads past the form', as
   await (await chooser).setFiles('assets/icon.png');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 
+  const historyEntry = () => page.evaluate(() => history.state as number);
+  const entry = await historyEntry();
   await page.goBack();
   await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
+  // With one entry less each time, a later "back" would leave the page, and what was typed with it.
+  await expect.poll(historyEntry).toBe(entry);
   await services.fault({ kind: 'fail', path: '/plans_v2', method: 'POST', times: 1 });
   await button('次へ').click();
   await expect(text('しおりの作成に失敗しました')).toBeVisible();

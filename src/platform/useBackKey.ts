@@ -4,7 +4,7 @@ import { BackHandler, DeviceEventEmitter } from 'react-native';
 export interface History {
   canGoBack: () => boolean;
   goBack: () => void;
-  getRootState: () => unknown;
+  getCurrentRoute: () => { key: string } | undefined;
 }
 
 /** The navigator itself follows the phone's back key and gesture. */

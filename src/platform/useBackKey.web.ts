@@ -42,8 +42,8 @@ function askScreen() {
 export function useBackKey(app: History) {
   // A reload keeps the entries of before.
   const entry = useRef(Number(history.state) || 0);
-  /** The app's state for which no further entry is due. */
-  const settled = useRef<unknown>(undefined);
+  /** The key of the route for which no further entry is due. */
+  const settled = useRef<string>(undefined);
 
   const addEntry = () => {
     entry.current += 1;
@@ -51,17 +51,19 @@ export function useBackKey(app: History) {
   };
 
   const onPopState = useEffectEvent(({ state }: PopStateEvent) => {
-    const isBack = (Number(state) || 0) < entry.current;
-    entry.current = Number(state) || 0;
-    if (!isBack) return;
-    if (closeModal() || askScreen()) return addEntry();
+    const taken = entry.current - (Number(state) || 0);
+    entry.current -= taken;
+    if (taken <= 0) return;
+    // A new entry would not do: browsers pass over those that a page adds without a press.
+    const putBack = () => history.go(taken);
+    if (closeModal() || askScreen()) return putBack();
     // Entries of screens that were closed inside the app are left over: "back" on the first screen leaves.
     if (!app.canGoBack()) return history.back();
-    const before = app.getRootState();
+    const shown = app.getCurrentRoute()?.key;
     app.goBack();
-    settled.current = app.getRootState();
-    // The screen asks before it closes.
-    if (settled.current === before) addEntry();
+    settled.current = app.getCurrentRoute()?.key;
+    // The screen asks before it closes, or there are more screens than entries: a link opens several by one move.
+    if (settled.current === shown || (entry.current === 0 && app.canGoBack())) putBack();
   });
 
   useEffect(() => {
@@ -82,9 +84,9 @@ export function useBackKey(app: History) {
 
   return () => {
     returnFocus();
-    const state = app.getRootState();
-    if (state === settled.current) return;
+    const shown = app.getCurrentRoute()?.key;
+    if (shown === settled.current) return;
     if (app.canGoBack()) addEntry();
-    settled.current = state;
+    settled.current = shown;
   };
 }
