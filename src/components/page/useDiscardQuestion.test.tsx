@@ -5,6 +5,8 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 
+jest.useFakeTimers();
+
 const FORM = 'spot/memo';
 
 function openChangedForm(saving = false) {
@@ -67,9 +69,20 @@ test('a save that ends after the user has gone on closes the form beneath them',
 
 test('a save that hangs keeps nobody in', () => {
   const { navigation, currentRoute, answer } = openChangedForm(true);
-  jest.spyOn(Date, 'now').mockReturnValueOnce(Date.now() + 6000);
+  act(() => jest.advanceTimersByTime(5000));
   act(() => navigation.goBack());
   answer('destructive');
+  expect(currentRoute().name).toBe(PREVIOUS);
+});
+
+test('a move that waits for a save asks once that has hung', async () => {
+  const { currentRoute, alert, answer, goTo } = openChangedForm(true);
+  act(() => void goTo.current?.('spot/fix', { spotId: 1 }));
+  act(() => void goTo.current?.(PREVIOUS as 'app/home/main'));
+  act(() => jest.advanceTimersByTime(4900));
+  expect(alert).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(100));
+  await act(async () => answer('destructive'));
   expect(currentRoute().name).toBe(PREVIOUS);
 });
 

@@ -29,7 +29,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
   const navigation = useAppNavigation();
   const { key, name: screen } = useRoute();
   const leaving = useRef(false);
-  const savingSince = useRef(0);
+  const hasHung = useRef(false);
   const close = useRef<CloseAlert>(undefined);
   const isAsking = useRef(false);
   /** Tells the move that waits whether it may close the screen. */
@@ -60,8 +60,10 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
         ]);
   };
 
+  const isSaving = () => saving && !hasHung.current;
+
   const askForMove = useEffectEvent(() => {
-    if (!tellMove.current || saving || isAsking.current) return;
+    if (!tellMove.current || isSaving() || isAsking.current) return;
     ask(() => endWait(true));
   });
   const onMove = useEffectEvent((tell: (mayClose: boolean) => void) => {
@@ -86,8 +88,13 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
   }, [changed, key, screen]);
 
   useEffect(() => {
-    if (saving) savingSince.current = Date.now();
-    else askForMove();
+    hasHung.current = false;
+    if (!saving) return askForMove();
+    const timer = setTimeout(() => {
+      hasHung.current = true;
+      askForMove();
+    }, LONGEST_SAVE);
+    return () => clearTimeout(timer);
   }, [saving]);
   // A save that has hung can still end, and open the next screen under the question.
   useEffect(
@@ -103,7 +110,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     // A screen that is removed while another covers it asks nothing: the user isn't looking at it.
     if (leaving.current || !navigation.isFocused()) return navigation.dispatch(action);
     // The save will close the screen, and phones can't take back a question that is open then.
-    if (saving && Date.now() - savingSince.current < LONGEST_SAVE) return;
+    if (isSaving()) return;
 
     ask(() => {
       // A save may have closed the screen while the question was open.
