@@ -47,6 +47,13 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   await expect(page.getByText('窓ぎわの席、予約は電話で')).toBeVisible();
   await expect(button('メモを編集')).toBeVisible();
   expect(saves.times).toBe(2);
+
+  // "Cancel" asks whenever there is text, any other way out only about changes.
+  await button('メモを編集').click();
+  await button('キャンセル').click();
+  await question.getByRole('button', { name: 'キャンセル' }).click();
+  await page.goBack();
+  await expect(button('メモを編集')).toBeVisible();
 });
 
 test('what is typed stays while another tab or a link opens the same form', async ({ page, signedIn }) => {

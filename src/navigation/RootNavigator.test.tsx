@@ -71,7 +71,7 @@ function MockScreen() {
   const visitedBadge = useVisitedBadge();
   const { goBack, navigate } = useAppNavigation();
   const [saving, setSaving] = useState(false);
-  const leave = useDiscardQuestion(name === 'tessaly', saving);
+  const [leave] = useDiscardQuestion(name === 'tessaly', saving);
   useEffect(() => {
     const openPlans = () => navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} });
     if (name === 'tessaly') form = { setSaving, leave, openPlans };

@@ -14,7 +14,7 @@ function openChangedForm(saving = false) {
   const leave = createRef<() => void>();
   const goTo = createRef<ReturnType<typeof useAppNavigation>['navigate']>();
   const Form = () => {
-    const withoutAsking = useDiscardQuestion(true, saving);
+    const [withoutAsking] = useDiscardQuestion(true, saving);
     const { navigate } = useAppNavigation();
     useImperativeHandle(leave, () => withoutAsking);
     useImperativeHandle(goTo, () => navigate);

@@ -23,7 +23,8 @@ const LONGEST_SAVE = 5000;
  * unless it hangs.
  *
  * Gives `leave`, which asks nothing, for after a save or a delete: `leave()` closes the screen, also from beneath another
- * that the user has opened meanwhile; `leave(() => navigation.navigate(…))` goes elsewhere.
+ * that the user has opened meanwhile; `leave(() => navigation.navigate(…))` goes elsewhere. And a function that closes the
+ * screen after the question, even without changes.
  */
 export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }: Options = {}) => {
   const navigation = useAppNavigation();
@@ -105,14 +106,16 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     [isShown],
   );
 
+  const askToLeave = (discard: () => void) => {
+    // The save will close the screen, and phones can't take back a question that is open then.
+    if (!isSaving()) ask(discard);
+  };
+
   usePageGuard(changed);
   usePreventRemove(changed, ({ data: { action } }) => {
     // A screen that is removed while another covers it asks nothing: the user isn't looking at it.
     if (leaving.current || !navigation.isFocused()) return navigation.dispatch(action);
-    // The save will close the screen, and phones can't take back a question that is open then.
-    if (isSaving()) return;
-
-    ask(() => {
+    askToLeave(() => {
       // A save may have closed the screen while the question was open.
       if (navigation.isFocused()) navigation.dispatch(action);
     });
@@ -123,9 +126,10 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     else if (isOpen()) navigation.dispatch((stack) => withoutScreen(stack, key));
   };
 
-  return (move = closeScreen) => {
+  const leave = (move = closeScreen) => {
     leaving.current = true;
     move();
     leaving.current = false;
   };
+  return [leave, () => askToLeave(leave)] as const;
 };

@@ -57,7 +57,7 @@ export function useReview(options: ReviewOptions) {
   const isUploading = useAppSelector(({ visitedReviewForm }) =>
     visitedReviewForm.images.some((image) => image.isNew && image.isUploading),
   );
-  const leave = useDiscardQuestion(isReady && isEdited, isSending);
+  const [leave] = useDiscardQuestion(isReady && isEdited, isSending);
 
   const send = (request: AppThunk<Promise<boolean>>, onDone: () => void) =>
     oneAtATime(async () => {

@@ -22,7 +22,7 @@ import type { OneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   plan: PlanRecord;
-  /** What the page's `useDiscardQuestion` gives. */
+  /** The `leave` of the page's `useDiscardQuestion`. */
   leave: (move: () => void) => void;
   oneAtATime: OneAtATime;
 };

@@ -38,7 +38,7 @@ const useInjection = () => {
   const plan = useAppSelector((state) => selectPlan(state, planId));
   const [loadedId, setLoadedId] = useState<number>();
   const [oneAtATime, busy] = useOneAtATime();
-  const leave = useDiscardQuestion(useAppSelector(selectIsChangedEdit), busy);
+  const [leave] = useDiscardQuestion(useAppSelector(selectIsChangedEdit), busy);
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId, leave);
   const { savePlanForm, step } = usePlanFormSave(planId, tellFailure);
 

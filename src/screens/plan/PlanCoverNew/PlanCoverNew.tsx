@@ -42,7 +42,7 @@ const useInjection = () => {
   const hasCover = useAppSelector(({ plan }) => !!plan.planForm.coverImage);
   const [firstTemplate] = useAppSelector(selectCoverImages);
   const [oneAtATime, loading] = useOneAtATime();
-  const leave = useDiscardQuestion(true, loading);
+  const [leave] = useDiscardQuestion(true, loading);
 
   useEffect(() => {
     dispatch(actions.clear());

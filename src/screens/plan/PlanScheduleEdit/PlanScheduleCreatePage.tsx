@@ -53,7 +53,7 @@ const useInjection = ({ planId, from, resetStackNumsWhenSubmit = 0, preventInit,
   const [oneAtATime, busy] = useOneAtATime();
   const resetPrevScreen = useResetPrevScreen();
   const hasLeftOpeners = useRef(false);
-  const leave = useDiscardQuestion(true, busy);
+  const [leave] = useDiscardQuestion(true, busy);
   const { initialized, tellFailure, tellSaveError } = useScheduleEditor({
     planId,
     leave,

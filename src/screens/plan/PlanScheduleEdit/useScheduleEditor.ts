@@ -18,7 +18,7 @@ type Options = {
   planId: number;
   /** Fills the form once the plan has loaded, and says whether it could. */
   fill: () => boolean;
-  /** What the page's `useDiscardQuestion` gives. */
+  /** The `leave` of the page's `useDiscardQuestion`. */
   leave: (move?: () => void) => void;
 };
 

@@ -26,7 +26,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
   const navigation = useAppNavigation();
   const stored = useAppSelector((state) => selectSchedule(state, schedId));
   const [oneAtATime, saving] = useOneAtATime();
-  const leave = useDiscardQuestion(useAppSelector(selectHasChanged), saving);
+  const [leave] = useDiscardQuestion(useAppSelector(selectHasChanged), saving);
   const fill = () => dispatch(initScheduleForUpdate(planId, schedId));
   const { initialized, tellSaveError } = useScheduleEditor({ planId, leave, fill });
   const ids = { plan_id: planId, sched_id: schedId };

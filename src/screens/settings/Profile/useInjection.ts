@@ -49,7 +49,7 @@ export function useInjection() {
   const form = { ...stored, ...edits };
   const isEdited = Object.entries(edits).some(([field, value]) => value !== stored[field as keyof MyUser]);
   const isChanged = isEdited || !!photo.choice || photo.isPreparing;
-  const leave = useDiscardQuestion(isChanged, loading);
+  const [leave] = useDiscardQuestion(isChanged, loading);
   const turnsPrivate = form.share_type === ShareType.private && stored.share_type !== ShareType.private;
 
   useEffect(() => {

@@ -34,7 +34,7 @@ export function useInjection() {
   const navigation = useAppNavigation();
   const isOpen = useIsOpen();
   const [oneAtATime, saving] = useOneAtATime();
-  const leave = useDiscardQuestion(useAppSelector(selectIsChange), saving);
+  const [leave] = useDiscardQuestion(useAppSelector(selectIsChange), saving);
   const loading = useAppSelector(({ discovery }) => feeds.some((name) => discovery[name].result.loading));
   const searchType = useAppSelector(({ discovery }) => discovery.basic.tempSearchType);
   const regionId = useAppSelector(({ discovery }) => discovery.currentRegion.filter.tempRegionId);

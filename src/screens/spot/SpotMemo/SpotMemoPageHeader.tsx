@@ -1,10 +1,10 @@
 import { useStore } from 'react-redux';
 import { CancelSaveHeader } from '@/components/headers/CancelSaveHeader';
-import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { selectTypedMemo } from '@/store/spotMemo/selectors';
+import { selectSpotMemo, selectTypedMemo } from '@/store/spotMemo/selectors';
 import { updateMemo } from '@/store/spotMemo/thunks';
 import type { RootState } from '@/store/rootReducer';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -12,7 +12,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** `disabled` while the stored memo is not known yet. */
 export const SpotMemoPageHeader = ({ disabled }: { disabled: boolean }) => {
-  const { onPressBack, onPressSave } = useInjection();
+  const { onPressBack, onPressSave } = useInjection(disabled);
   return (
     <CancelSaveHeader
       title={Translator.t('spot.main.memo')}
@@ -23,17 +23,17 @@ export const SpotMemoPageHeader = ({ disabled }: { disabled: boolean }) => {
   );
 };
 
-const useInjection = () => {
+const useInjection = (disabled: boolean) => {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const navigation = useAppNavigation();
   const { key, params } = useAppRoute<'spot/memo'>();
   const memo = useAppSelector((state) => selectTypedMemo(state, key));
+  const stored = useAppSelector((state) => selectSpotMemo(state, params.spotId)?.memo ?? '');
   const [oneAtATime, saving] = useOneAtATime();
-  const leave = useDiscardQuestion(!!memo, saving, { brief: true });
+  const [leave, askToLeave] = useDiscardQuestion(!disabled && memo !== stored, saving, { brief: true });
 
   return {
-    onPressBack: () => navigation.goBack(),
+    onPressBack: () => (memo ? askToLeave() : leave()),
     onPressSave: () =>
       oneAtATime(async () => {
         if (!(await dispatch(updateMemo(params.spotId, memo)))) return;
