@@ -266,6 +266,11 @@ test('the owner invites by link, sees to the members and takes the link back', a
   await expect(theirs.text('メンバーとして参加しました')).toBeVisible();
   const rows = guest.getByTestId('member');
   await expect(rows.first()).toContainText('オーナー');
+  // Who leaves the plan is not asked about its settings.
+  await theirs.button('戻る').click();
+  await theirs.button('編集').click();
+  await theirs.field('しおりタイトル').fill('わたしの旅');
+  await theirs.button('メンバーを編集').click();
   await theirs.button('編集').click();
   // The newcomer is the last of the second page.
   const leave = guest.getByRole('button', { name: /^メンバーを削除: はな/ });
@@ -278,6 +283,7 @@ test('the owner invites by link, sees to the members and takes the link back', a
   await leave.click();
   await theirs.text(/^しおりから離脱$/).click();
   await expect(theirs.text('しおりのメンバーから離脱しました')).toBeVisible();
+  await expect(theirs.button('しおり作成')).toBeVisible();
 
   await button('しおりURLをリセット').click();
   await page.getByRole('alertdialog').getByRole('button').first().click();

@@ -4,6 +4,8 @@ interface Form {
   /** That of its route. */
   key: string;
   screen: string;
+  /** The plan to which it belongs. */
+  planId?: number;
   /** The user has saved or deleted, and is being led out. */
   isLeaving: () => boolean;
   /** Answers once the changes are saved, or the user has said whether to drop them. */
@@ -16,6 +18,11 @@ const forms = new Set<Form>();
 export function registerForm(form: Form) {
   forms.add(form);
   return () => void forms.delete(form);
+}
+
+/** For a plan that is closed to the user: nobody is asked about changes that can't be saved any more. */
+export function dropFormsOfPlan(planId: number) {
+  for (const form of forms) if (form.planId === planId) forms.delete(form);
 }
 
 /** Whether the changes in these forms may go: known at once if there are none, so that most moves don't wait. */

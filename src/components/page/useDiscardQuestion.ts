@@ -28,7 +28,8 @@ const LONGEST_SAVE = 5000;
  */
 export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }: Options = {}) => {
   const navigation = useAppNavigation();
-  const { key, name: screen } = useRoute();
+  const { key, name: screen, params } = useRoute();
+  const { planId }: { planId?: number } = params ?? {};
   const leaving = useRef(false);
   const hasHung = useRef(false);
   const close = useRef<CloseAlert>(undefined);
@@ -79,6 +80,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     const unregister = registerForm({
       key,
       screen,
+      planId,
       isLeaving: () => leaving.current,
       mayClose: () => new Promise((resolve) => onMove(resolve)),
     });
@@ -86,7 +88,7 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
       unregister();
       onSaved();
     };
-  }, [changed, key, screen]);
+  }, [changed, key, screen, planId]);
 
   useEffect(() => {
     hasHung.current = false;

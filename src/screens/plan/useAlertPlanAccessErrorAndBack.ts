@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { Failure } from '@/api/failure';
+import { dropFormsOfPlan } from '@/components/navigation/typedForms';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -38,8 +39,10 @@ export function useAlertPlanAccessErrorAndBack(planId: number, leave = leaveAtOn
   }
 
   function openPlanList() {
-    if (navigation.isFocused())
-      leave(() => navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} }));
+    if (!navigation.isFocused()) return;
+    // Its settings may lie beneath.
+    dropFormsOfPlan(planId);
+    leave(() => navigation.navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: {} }));
   }
 
   /** Leads to the user's plan list. */
