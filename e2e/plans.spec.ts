@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { planOperations as plans } from '@/api/operations/plan';
-import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
+import { countRequests, expect, holdBack, onScreen, openRoute, test } from './fixtures';
 
 /** The rows of the tab in view: the others are in the page too, out of reach. */
 const rows = (page: Page) => page.locator('[data-testid="schedule-row"]:not([inert] *)').filter({ visible: true });
@@ -249,7 +249,11 @@ test('a new plan is made once, with its photo, and back leads past the form', as
   await button('次へ').click();
   await expect(text('しおりの作成に失敗しました')).toBeVisible();
   await services.fault({ kind: 'delay', path: '/plans_v2', method: 'POST', ms: 500 });
+  const release = await holdBack(page, /PlanMain/);
   await button('次へ').dblclick();
+  // The form goes before the plan's page has loaded: "back" would show it again, for a second plan.
+  await expect(page.getByPlaceholder('しおりタイトル')).toHaveCount(0);
+  release();
 
   await expect(text('＋ をタップして')).toBeVisible();
   await expect(text('金沢')).toBeVisible();

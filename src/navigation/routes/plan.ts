@@ -8,8 +8,6 @@ type PlanEntrance = { planId: number; isZudorovoriz?: boolean; isVelora?: boolea
 
 export type PlanParams = {
   'plan/main': PlanEntrance & {
-    /** Takes the screen just below out of the stack. */
-    reset?: boolean;
     /** The user has just joined the plan through a link. */
     joined?: boolean;
     /** What a link wants to do with the plan, if the user agrees. */

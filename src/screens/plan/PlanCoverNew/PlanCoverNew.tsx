@@ -61,13 +61,13 @@ const useInjection = () => {
     onChangeOverview: (text: string) => dispatch(actions.setOverview(text)),
     onPressNext: () =>
       oneAtATime(async () => {
-        // The plan's screen is opening over this one.
+        // The plan's screen has taken this one's place.
         if (!navigation.isFocused()) return;
         const planId = await dispatch(createPlan());
         if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
-        await dispatch(reloadMyPlans());
-        if (navigation.isFocused()) navigation.push('plan/main', { planId, reset: true });
-        else leave();
+        dispatch(reloadMyPlans());
+        if (navigation.isFocused()) navigation.push('plan/main', { planId });
+        leave();
       }),
   };
 };

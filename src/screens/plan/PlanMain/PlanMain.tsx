@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
-import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { Page } from '@/components/page/Page';
 import { PlanMemberJoinedModal } from '@/screens/plan/PlanMain/notices';
 import { PlanScheduleList } from '@/screens/plan/PlanMain/PlanScheduleList';
@@ -32,12 +31,11 @@ const Plan = () => {
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { planId, reset, joined = false } = useAppRoute<'plan/main'>().params;
+  const { planId, joined = false } = useAppRoute<'plan/main'>().params;
   const stored = useAppSelector((state) => selectPlan(state, planId));
   // A plan that only the plan list has brought has no tabs yet.
   const plan = stored?.dateItems.length ? stored : undefined;
   const [isOpenJoined, setOpenJoined] = useState(joined);
-  const resetPrevScreen = useResetPrevScreen();
   const { alertPlanAccessErrorAndClose } = useAlertPlanAccessErrorAndBack(planId);
 
   useFirstLoad(
@@ -51,7 +49,6 @@ const useInjection = () => {
     },
   );
   const onOpen = useEffectEvent(() => {
-    if (reset) resetPrevScreen();
     if (joined) dispatch(reloadMyPlans());
   });
   useEffect(() => onOpen(), []);
