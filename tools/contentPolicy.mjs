@@ -18,6 +18,8 @@ const GOOGLE = [
  */
 export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CONNECT_HOSTS = '', ...env }) {
   const localHost = local === 'page' || !local ? '' : new URL(local).origin;
+  // An embedded post opens a frame of its own, and there Firefox doesn't take 'self' for the page's address.
+  const frameHost = local === 'page' ? 'http://127.0.0.1:*' : localHost;
   const hostOf = (address) =>
     address.startsWith('{local}')
       ? localHost
@@ -42,7 +44,7 @@ export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CON
     `connect-src 'self' blob: data: ${services} ${EMBED_HOSTS} ${CONNECT_HOSTS} ${tagManager} ${google}`,
     `img-src 'self' https: blob: data: ${localHost}`,
     `media-src 'self' https: blob: data: ${localHost}`,
-    `frame-src 'self' https: ${localHost}`,
+    `frame-src 'self' https: ${frameHost}`,
     `font-src 'self' data:`,
     `worker-src 'self' blob:`,
     `object-src 'none'`,
