@@ -1,8 +1,18 @@
 /** Safari on iPhones draws on no canvas of more than 4096 × 4096 pixels, and their photos can have 24 or 48 million. */
 const MOST_PIXELS = 16_700_000;
 
+/**
+ * Browsers that hide who is using them give back noise for whatever was drawn, and a photo would become coloured stripes.
+ * Some only touch each pixel's last bits, which does no harm.
+ */
+function checkCanvas() {
+  const blank = new OffscreenCanvas(4, 4).getContext('2d')!.getImageData(0, 0, 4, 4);
+  if (blank.data.some((part) => part > 15)) throw new Error('The browser gives back other pixels than were drawn');
+}
+
 /** Fails for what the browser can't read, which in most browsers includes HEIC. */
 export async function toJpeg(uri: string, side: number, quality: number): Promise<string> {
+  checkCanvas();
   const picture = new Image();
   picture.src = uri;
   await picture.decode();
