@@ -27,7 +27,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Without words of ours the library tells screen readers, in English, that the day has no entries. */
+/**
+ * Without words of ours the library tells screen readers, in English, that the day has no entries. A browser's contrast
+ * theme finds the day by them (`browserPage`).
+ */
 const CHOSEN = { selected: true, accessibilityLabel: '選択中' };
 
 const titleOf = (month: Date) => `${month.getFullYear()}.${month.getMonth() + 1}`;
