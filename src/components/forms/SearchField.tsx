@@ -60,7 +60,6 @@ export const SearchField = ({
           ref={refInput}
           autoFocus={useAutoFocus(refInput, autoFocus)}
           value={value}
-          accessibilityLabel={placeholder}
           placeholder={placeholder}
           placeholderTextColor={color.GREY_600}
           autoCapitalize="none"

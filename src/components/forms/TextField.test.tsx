@@ -36,3 +36,14 @@ test('an iPhone can convert kana that run over the limit, and no more than fits 
   type('秋の京都と奈良へ');
   expect(kept).toBe('秋の京都と奈');
 });
+
+test('on an iPhone the placeholder goes on naming a filled field, unless that has a label', () => {
+  const nameOf = (props: { value: string; accessibilityLabel?: string }) => {
+    render(<TextField testID="field" placeholder="Nickname" {...props} />);
+    return screen.getByTestId('field').props.accessibilityLabel;
+  };
+  // While the field is empty the system reads the placeholder by itself: a label would repeat it.
+  expect(nameOf({ value: '' })).toBeUndefined();
+  expect(nameOf({ value: 'Sora' })).toBe('Nickname');
+  expect(nameOf({ value: 'Sora', accessibilityLabel: 'Name' })).toBe('Name');
+});

@@ -20,8 +20,13 @@ function atCursor(text: string, former: string) {
  * The system's text field. On an iPhone its `maxLength` also cuts kana that would fit once they are converted
  * (react-native #56463): there the field shows more until that is done or it is left, and `onChangeText` gets what fits.
  */
-export const TextField = ({ value, maxLength, onChangeText, ...props }: Props) => {
+export const TextField = ({ value, maxLength, onChangeText, ...rest }: Props) => {
   const [typed, setTyped] = useState('');
+  const props = {
+    // What names an empty field is gone for VoiceOver once there is a text; other screen readers still know it.
+    accessibilityLabel: isIOS && value ? rest.placeholder : undefined,
+    ...rest,
+  };
   // Digits need no converting.
   if (!isIOS || !maxLength || props.keyboardType)
     return <TextInput {...props} value={value} maxLength={maxLength} onChangeText={onChangeText} />;

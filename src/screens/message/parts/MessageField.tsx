@@ -6,21 +6,17 @@ import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 /** Grows with its text, between the heights that its style gives. */
-export const MessageField = ({ value, style, ...props }: ComponentProps<typeof TextField>) => {
-  const placeholder = Translator.t('spot.sendDm.enterMessage');
-  return (
-    <TextField
-      multiline
-      value={value}
-      accessibilityLabel={placeholder}
-      placeholder={placeholder}
-      placeholderTextColor={Color.GREY_600}
-      style={[styles.field, style]}
-      {...growsWithText(value)}
-      {...props}
-    />
-  );
-};
+export const MessageField = ({ value, style, ...props }: ComponentProps<typeof TextField>) => (
+  <TextField
+    multiline
+    value={value}
+    placeholder={Translator.t('spot.sendDm.enterMessage')}
+    placeholderTextColor={Color.GREY_600}
+    style={[styles.field, style]}
+    {...growsWithText(value)}
+    {...props}
+  />
+);
 
 const styles = createStyle({
   field: {

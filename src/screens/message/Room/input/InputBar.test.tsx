@@ -4,7 +4,7 @@ import { InputBar } from '@/screens/message/Room/input/InputBar';
 import { renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
 
-const field = () => screen.getByLabelText(Translator.t('spot.sendDm.enterMessage'));
+const field = () => screen.getByPlaceholderText(Translator.t('spot.sendDm.enterMessage'));
 
 test('what is unsent waits in its room, also when it is refused after the user has left', async () => {
   const store = testStore();
