@@ -43,7 +43,7 @@ export const NotificationCountBadge = ({ children, count = 0, badgeStyle, layout
       layoutStyle={layoutStyle}
       iconBadgeStyle={[styles.count, badgeStyle]}
       BadgeElement={
-        <Text color="GREY_50" style={styles.number}>
+        <Text framed color="GREY_50" style={styles.number}>
           {count > 99 ? '99+' : count}
         </Text>
       }

@@ -3,7 +3,7 @@ import { Text as PlatformText, type TextInstance, type TextProps, type TextStyle
 
 import { loadSerifFonts } from '@/platform/serifFonts';
 import type { ColorName } from '@/theme/colors';
-import type { FontType } from '@/theme/fonts';
+import { type FontType, MAX_FRAMED_SCALE, MAX_TEXT_SCALE } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type OwnProps = {
@@ -13,12 +13,21 @@ type OwnProps = {
   color?: ColorName;
   underline?: boolean;
   textAlign?: TextStyle['textAlign'];
+  /** Its frame can't grow: the text grows only a little for those who need large ones. */
+  framed?: boolean;
 };
 
-export const Text = ({ type, color, underline, textAlign, style, ...rest }: TextProps & OwnProps) => {
+export const Text = ({ type, color, underline, textAlign, framed, style, ...rest }: TextProps & OwnProps) => {
   if (type?.startsWith('Sys/Serif/')) loadSerifFonts();
   const styles = useStyles({ type, color, underline, textAlign });
-  return <PlatformText lineBreakStrategyIOS="hangul-word" {...rest} style={[styles.textStyle, style]} />;
+  return (
+    <PlatformText
+      lineBreakStrategyIOS="hangul-word"
+      maxFontSizeMultiplier={framed ? MAX_FRAMED_SCALE : MAX_TEXT_SCALE}
+      {...rest}
+      style={[styles.textStyle, style]}
+    />
+  );
 };
 
 const useStyles = ({ type, color, underline, textAlign }: OwnProps) => {

@@ -107,7 +107,7 @@ const TabIcon = ({ name, focused }: TabProps) => {
 };
 
 const TabText = ({ name, focused }: TabProps) => (
-  <Text type="Sys/Caption2" color={focused ? 'GREY_900' : 'GREY_700'}>
+  <Text framed type="Sys/Caption2" color={focused ? 'GREY_900' : 'GREY_700'}>
     {Translator.t(tabs[name].label)}
   </Text>
 );

@@ -1,5 +1,11 @@
 import type { TextStyle } from 'react-native';
 
+/** How far texts grow with the size that the user has chosen in the system. Beyond it the screens have no room left. */
+export const MAX_TEXT_SCALE = 2;
+
+/** The same for what stands in a frame that can't grow with it: in a tab, a badge or a round button. */
+export const MAX_FRAMED_SCALE = 1.3;
+
 export type FontStyle = Required<Pick<TextStyle, 'fontSize' | 'lineHeight'>> &
   Pick<TextStyle, 'fontWeight' | 'fontFamily'>;
 

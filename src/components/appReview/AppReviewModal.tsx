@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   stars: { marginVertical: 24 },
   star: { width: 36, height: 36, padding: 2 },
   text: { fontSize: 13, color: Color.GREY_900 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 16, width: '100%', marginTop: 32 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, width: '100%', marginTop: 32 },
 });

@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: 40,
+    minHeight: 40,
     paddingVertical: 5,
     paddingHorizontal: 16,
     borderRadius: 12,

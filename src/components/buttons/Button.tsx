@@ -53,12 +53,13 @@ const buildStyles = ({ type, disabled, border }: Pick<Props, 'type' | 'disabled'
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'center',
-      height: 40,
+      minHeight: 40,
+      paddingVertical: 4,
       paddingHorizontal: 16,
       borderRadius: 12,
       ...(border ? { backgroundColor: Color.WHITE, borderWidth: 1, borderColor: color } : { backgroundColor: color }),
     },
     spinner: { marginRight: 8 },
-    text: { color: border ? color : disabled ? Color.GREY_500 : Color.GREY_50 },
+    text: { textAlign: 'center', color: border ? color : disabled ? Color.GREY_500 : Color.GREY_50 },
   });
 };

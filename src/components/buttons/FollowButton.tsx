@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { ShareType } from '@/store/user/records';
 import { createStyle, useTheme } from '@/theme/theme';
 
@@ -22,14 +23,20 @@ export const FollowButton = ({ shareType, isFollowing, isRequesting, disabled, o
 
   const state = isRequesting ? 'requesting' : isFollowing ? 'following' : 'follow';
   const filled = state === 'follow';
+  const text = Translator.t(`general.term.${state}`);
   return (
     <Touchable
       disabled={disabled || isRequesting}
       style={[styles.pill, filled && styles.filled, style]}
       onPress={() => onPress()}
     >
-      <Text type="Sys/Caption-Emphasis" color={filled ? 'GREY_50' : 'GREY_800'} numberOfLines={1}>
-        {Translator.t(`general.term.${state}`)}
+      <Text
+        type="Sys/Caption-Emphasis"
+        color={filled ? 'GREY_50' : 'GREY_800'}
+        numberOfLines={1}
+        {...shrinkToFit(text)}
+      >
+        {text}
       </Text>
     </Touchable>
   );

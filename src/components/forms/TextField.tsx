@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { TextInput } from 'react-native';
 import { isIOS } from '@/platform/device';
+import { MAX_TEXT_SCALE } from '@/theme/fonts';
 
 type Props = ComponentProps<typeof TextInput> & { value: string };
 
@@ -23,6 +24,7 @@ function atCursor(text: string, former: string) {
 export const TextField = ({ value, maxLength, onChangeText, ...rest }: Props) => {
   const [typed, setTyped] = useState('');
   const props = {
+    maxFontSizeMultiplier: MAX_TEXT_SCALE,
     // What names an empty field is gone for VoiceOver once there is a text; other screen readers still know it.
     accessibilityLabel: isIOS && value ? rest.placeholder : undefined,
     ...rest,

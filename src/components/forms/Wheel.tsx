@@ -1,8 +1,8 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
 import { useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
+import { Text } from '@/components/Text';
 import { useWheelScrolling } from '@/platform/useWheelScrolling';
-import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 type Props = {
@@ -15,6 +15,15 @@ type Props = {
 };
 
 const ENTRY_HEIGHT = 36;
+
+/** The library's own text would grow out of its entry. */
+const renderEntry = ({ item }: { item: { label?: string } }) => (
+  <View style={styles.entry}>
+    <Text framed color="GREY_900" textAlign="center" style={styles.label}>
+      {item.label}
+    </Text>
+  </View>
+);
 
 /** Picks one of many numbers, and looks the same on every platform. */
 export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
@@ -41,11 +50,11 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
         value={value}
         width={width}
         itemHeight={ENTRY_HEIGHT}
-        itemTextStyle={styles.entry}
+        renderItem={renderEntry}
         onValueChanged={({ item }) => onChange(item.value)}
       />
     </View>
   );
 };
 
-const styles = createStyle({ entry: { fontSize: 19, color: Color.GREY_900 } });
+const styles = createStyle({ entry: { flex: 1, justifyContent: 'center' }, label: { fontSize: 19 } });

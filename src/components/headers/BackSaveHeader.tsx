@@ -52,7 +52,7 @@ export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBac
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },
   side: { alignItems: 'flex-start', width: 70 },
   right: { alignItems: 'flex-end' },
   title: { flex: 1 },

@@ -21,7 +21,7 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
     <View style={[styles.bar, style]}>
       <View style={styles.side}>
         <Touchable hitSlop={10} onPress={onPressBack}>
-          <Text type="Sys/Body3" color="GREY_700">
+          <Text framed type="Sys/Body3" color="GREY_700">
             {Translator.t('general.btn.cancel')}
           </Text>
         </Touchable>
@@ -31,7 +31,7 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
       </Text>
       <View style={[styles.side, styles.right]}>
         <Touchable hitSlop={10} disabled={disabled} onPress={onPressSave}>
-          <Text type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
+          <Text framed type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {Translator.t('general.btn.save')}
           </Text>
         </Touchable>

@@ -3,6 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { TabBarProps } from '@/components/lists/TabFrame';
 import { Text } from '@/components/Text';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 
@@ -36,7 +37,12 @@ export function LineTabBar<Name extends string>({
           style={[styles.tab, { height }]}
           onPress={() => onTabPress(name)}
         >
-          <Text type="Sys/Headline3" color={index === tabIndex ? 'GREY_900' : 'GREY_700'} numberOfLines={1}>
+          <Text
+            type="Sys/Headline3"
+            color={index === tabIndex ? 'GREY_900' : 'GREY_700'}
+            numberOfLines={1}
+            {...shrinkToFit(labelOf(name))}
+          >
             {labelOf(name)}
           </Text>
         </Touchable>

@@ -62,7 +62,7 @@ type RoundButtonProps = Props & {
 const RoundButton = ({ Icon, text, color, ground, disabled, onClick, style }: RoundButtonProps) => (
   <Touchable disabled={disabled} style={[styles.button, { backgroundColor: ground }, style]} onPress={onClick}>
     <Icon style={[styles.icon, { color }]} />
-    <Text type="Sys/Caption2-Emphasis" textAlign="center" numberOfLines={1} style={{ color }}>
+    <Text framed type="Sys/Caption2-Emphasis" textAlign="center" numberOfLines={1} style={{ color }}>
       {text}
     </Text>
   </Touchable>

@@ -194,7 +194,7 @@ const useStyles = () => {
     link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'center', gap: 8 },
     linkIcon: { width: 16, height: 16, color: color.GREY_700 },
     buttons: { flexDirection: 'row', gap: 8 },
-    button: { height: 48 },
+    button: { minHeight: 48 },
     cancel: { width: 100, paddingHorizontal: 4, borderColor: color.GREY_300 },
     cancelText: { color: color.GREY_900 },
     save: { flex: 1, backgroundColor: color.NAPLES_YELLOW_400 },

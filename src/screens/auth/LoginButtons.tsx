@@ -22,7 +22,8 @@ const providerButton = (logo: ImageSource, width: number, height: number) =>
     const styles = useStyles();
     return (
       <Touchable style={[styles.provider, style]} onPress={onClick}>
-        <Picture decorative source={logo} contentFit="contain" style={{ width, height }} />
+        {/* The logos' own margin reaches into the border. */}
+        <Picture decorative source={logo} contentFit="contain" style={{ width, height, marginVertical: -1 }} />
         <Text style={[styles.providerTitle, textStyle]}>{title}</Text>
       </Touchable>
     );
@@ -67,13 +68,13 @@ const useStyles = () => {
       alignItems: 'center',
       justifyContent: 'center',
       width: '100%',
-      height: 50,
+      minHeight: 50,
       borderRadius: radius.small,
       borderWidth: 1,
       borderColor: color.GREY_900,
       backgroundColor: color.GREY_50,
     },
     providerTitle: { fontSize: 20, color: color.GREY_900 },
-    email: { width: '100%', height: 48 },
+    email: { width: '100%', minHeight: 48 },
   });
 };

@@ -55,7 +55,7 @@ const useStyles = () => {
     body: { alignItems: 'center', justifyContent: 'center' },
     icon: { width: 40, height: 40, marginBottom: 32, color: color.GREY_700 },
     text: { marginTop: 32, marginBottom: 40, fontSize: 13, lineHeight: 20 },
-    retry: { width: 200, height: 48 },
+    retry: { width: 200, minHeight: 48 },
     label: { fontSize: 14 },
   });
 };

@@ -127,7 +127,7 @@ const useStyles = () => {
     },
     emoji: { fontSize: 20 },
     reasonText: { flex: 1 },
-    next: { alignSelf: 'stretch', height: 48, backgroundColor: color.GREY_50 },
+    next: { alignSelf: 'stretch', minHeight: 48, backgroundColor: color.GREY_50 },
     nextText: { color: color.CORAL_400 },
   });
 };

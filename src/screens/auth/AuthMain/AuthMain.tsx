@@ -75,7 +75,7 @@ const useStyles = () => {
     logo: { width: 116, height: 36, marginTop: 24 },
     subtitle: { marginTop: 16, marginHorizontal: spaceSize.extraLarge },
     buttons: { alignSelf: 'stretch', gap: 16, marginTop: 24, marginHorizontal: spaceSize.extraLarge },
-    button: { height: 48 },
+    button: { minHeight: 48 },
     signIn: { borderColor: color.GREY_400 },
     signInText: { color: color.GREY_700 },
     terms: { marginTop: 'auto', paddingTop: spaceSize.regular, marginBottom: 35, marginHorizontal: spaceSize.regular },

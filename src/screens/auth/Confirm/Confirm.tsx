@@ -42,6 +42,6 @@ const useStyles = () => {
     icon: { width: 28, height: 28, marginTop: 32, alignSelf: 'center', color: color.GREY_700 },
     headline: { marginTop: 32 },
     caption: { marginTop: 64 },
-    button: { height: 48, marginTop: 32 },
+    button: { minHeight: 48, marginTop: 32 },
   });
 };

@@ -143,7 +143,7 @@ const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
     text: { marginVertical: 20 },
-    send: { height: 48, marginTop: 30 },
+    send: { minHeight: 48, marginTop: 30 },
     incomplete: { backgroundColor: color.GREY_200 },
     incompleteText: { color: color.GREY_500 },
   });

@@ -105,6 +105,6 @@ const useStyles = () => {
       padding: spaceSize.extraLarge,
     },
     picture: { width: 162, height: 170 },
-    retry: { alignSelf: 'stretch', height: 48 },
+    retry: { alignSelf: 'stretch', minHeight: 48 },
   });
 };

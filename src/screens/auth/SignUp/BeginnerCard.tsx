@@ -41,7 +41,8 @@ const useStyles = () => {
       justifyContent: 'center',
       alignItems: 'flex-start',
       width,
-      height: (width * 190) / 343,
+      minHeight: (width * 190) / 343,
+      paddingVertical: 16,
       // The texts stand left of the picture.
       paddingLeft: 24,
       paddingRight: width * 0.4,

@@ -71,7 +71,7 @@ const useStyles = () => {
       alignItems: 'center',
       justifyContent: 'center',
       gap: spaceSize.small,
-      height: 50,
+      minHeight: 50,
       borderRadius: radius.small,
       borderWidth: 1,
       borderColor: color.GREY_900,

@@ -26,7 +26,7 @@ export const CampaignControlButton = ({ businessTime, onPressTime, onPressMap }:
       return (
         <Touchable key={time} selected={on} style={[styles.pill, on && styles.on]} onPress={() => onPressTime(time)}>
           {Icon && <Icon style={{ width: 16, color: on ? Color.GREY_50 : Color.GREY_700 }} />}
-          <Text type="Sys/Body3" color={on ? 'GREY_50' : 'GREY_800'} style={on && styles.bold}>
+          <Text framed type="Sys/Body3" color={on ? 'GREY_50' : 'GREY_800'} style={on && styles.bold}>
             {label}
           </Text>
         </Touchable>

@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.GREY_300,
   },
   stamp: { position: 'absolute', right: -5, bottom: -5, width: 70, height: 70, opacity: 0.85 },
-  caption: { justifyContent: 'center', gap: 2, height: 49, paddingHorizontal: 8 },
+  caption: { justifyContent: 'center', gap: 2, minHeight: 49, paddingHorizontal: 8 },
   title: { fontSize: 12, fontWeight: 'bold' },
 });

@@ -108,8 +108,19 @@ const useStyles = (floating = false) => {
     centred: { justifyContent: 'center', gap: 6 },
     icon: { width: 22, color: colors.bus },
     label: { flexShrink: 1 },
-    footer: { height: 80 + bottom, padding: 16, paddingBottom: 16 + bottom, boxShadow: '0 -2px 6px rgba(0,0,0,0.08)' },
+    footer: {
+      minHeight: 80 + bottom,
+      padding: 16,
+      paddingBottom: 16 + bottom,
+      boxShadow: '0 -2px 6px rgba(0,0,0,0.08)',
+    },
     floating: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: color.GREY_50_80 },
-    button: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 8, backgroundColor: colors.bus },
+    button: {
+      flexGrow: 1,
+      justifyContent: 'center',
+      paddingHorizontal: 12,
+      borderRadius: 8,
+      backgroundColor: colors.bus,
+    },
   });
 };

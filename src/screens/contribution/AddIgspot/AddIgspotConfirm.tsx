@@ -65,5 +65,5 @@ const styles = createStyle({
   author: { marginTop: 24 },
   thumbnail: { width: 140, height: 140, borderRadius: 12 },
   answers: { alignSelf: 'stretch', gap: 12, marginTop: 32 },
-  answer: { flex: 1, height: 48 },
+  answer: { flex: 1, minHeight: 48 },
 });

@@ -49,6 +49,6 @@ export const IgSpotDetail = () => {
 };
 
 const styles = createStyle({
-  title: { gap: 8, height: 38, marginBottom: 6, paddingHorizontal: 16 },
+  title: { gap: 8, minHeight: 38, marginBottom: 6, paddingHorizontal: 16 },
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

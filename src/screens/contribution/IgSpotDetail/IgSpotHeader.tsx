@@ -90,6 +90,6 @@ export const IgSpotHeader = (props: Props) => {
 const styles = createStyle({
   bar: { gap: 20, height: 45, paddingHorizontal: 16 },
   back: { marginRight: 'auto' },
-  route: { gap: 4, height: 30, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 15 },
+  route: { gap: 4, minHeight: 30, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 15 },
   routeIcon: { width: 16, color: Color.CORAL_400 },
 });

@@ -109,6 +109,6 @@ const styles = createStyle({
   picture: { alignSelf: 'center', width: 92, height: 101 },
   description: { fontSize: 13, lineHeight: 20 },
   note: { fontSize: 10, lineHeight: 15 },
-  instagram: { alignSelf: 'flex-start', height: 36, marginTop: -8 },
-  send: { height: 48 },
+  instagram: { alignSelf: 'flex-start', minHeight: 36, marginTop: -8 },
+  send: { minHeight: 48 },
 });

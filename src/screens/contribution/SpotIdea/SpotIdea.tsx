@@ -89,5 +89,5 @@ export const SpotIdea = () => {
 const styles = createStyle({
   ground: { backgroundColor: Color.GREY_100 },
   body: { gap: 20, padding: 16, paddingBottom: 32 },
-  send: { height: 48 },
+  send: { minHeight: 48 },
 });

@@ -90,7 +90,7 @@ const useStyles = () => {
       backgroundColor: color.GREY_100,
     },
     footer: { gap: 8, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 8 + bottom, backgroundColor: color.GREY_50 },
-    button: { height: 48 },
+    button: { minHeight: 48 },
     cancel: { minWidth: 100, borderColor: color.GREY_300 },
     cancelText: { color: color.GREY_900 },
     save: { flex: 1, backgroundColor: color.NAPLES_YELLOW_500 },

@@ -39,6 +39,7 @@ export const SwipeSettingBar = ({ currentIndex }: Props) => {
             onPress={() => onPressItem(type)}
           >
             <Text
+              framed
               type={isSelected ? 'Sys/Caption-Emphasis' : 'Sys/Caption'}
               color={isSelected ? 'GREY_900' : 'GREY_700'}
               numberOfLines={1}

@@ -28,7 +28,7 @@ export const SpotCardFooter = ({ item, disabled, onPress }: Props) => {
         style={styles.gradient}
         pointerEvents="none"
       />
-      <View style={styles.row}>
+      <View style={[styles.row, styles.chips]}>
         {region && <FactChip onPhoto text={region.name} />}
         {genre && <FactChip onPhoto icon={genre.emoji} text={genre.name} maxWidth={width - (isAndroid ? 190 : 200)} />}
         {!!item.gm_rating && (
@@ -71,11 +71,12 @@ const useStyles = () => {
     container: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 12, paddingTop: 40, gap: 6 },
     gradient: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
     row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6 },
+    chips: { flexWrap: 'wrap' },
     ratingIcon: { width: 16, height: 16, color: color.GREY_50 },
     facts: { flex: 1, gap: 2 },
     detail: {
       justifyContent: 'center',
-      height: 28,
+      minHeight: 28,
       paddingHorizontal: 12,
       borderRadius: 14,
       backgroundColor: 'rgba(0,0,0,0.5)',

@@ -8,6 +8,7 @@ import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type FeatureMapHeaderProps = {
@@ -25,6 +26,7 @@ export const FeatureMapHeader = ({ title, withoutHint, unlogged, onPressBack }: 
   const styles = useStyles();
   const navigation = useAppNavigation();
   const { name } = useRoute();
+  const hint = Translator.t('map.zoomInOutOfTheMap');
 
   const onPressClose = () => {
     if (!unlogged) logEvent('click_close', { name });
@@ -40,8 +42,8 @@ export const FeatureMapHeader = ({ title, withoutHint, unlogged, onPressBack }: 
           {title || '\u00a0'}
         </Text>
         {!withoutHint && (
-          <Text type="Sys/Caption" color="GREY_100" textAlign="center" numberOfLines={1}>
-            {Translator.t('map.zoomInOutOfTheMap')}
+          <Text type="Sys/Caption" color="GREY_100" textAlign="center" numberOfLines={1} {...shrinkToFit(hint)}>
+            {hint}
           </Text>
         )}
       </View>
@@ -54,7 +56,7 @@ const useStyles = () => {
   const { color } = useTheme();
   const { top } = useSafeAreaInsets();
   return createStyle({
-    bar: { height: 50 + top, paddingTop: top, paddingHorizontal: 16, backgroundColor: color.ORIENTAL_BLUE_500 },
+    bar: { minHeight: 50 + top, paddingTop: top, paddingHorizontal: 16, backgroundColor: color.ORIENTAL_BLUE_500 },
     // As much room on the left as the button takes on the right.
     titles: { flex: 1, marginLeft: 20, paddingHorizontal: 4 },
   });

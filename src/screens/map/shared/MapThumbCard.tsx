@@ -55,7 +55,7 @@ export const MapThumbCard = ({ item, selected, onPress }: Props) => {
           <Picture decorative source={item.thumbnail || DUMMY_IMAGE} style={StyleSheet.absoluteFill} />
           {selected && (
             <View style={styles.veil}>
-              <Text type="Sys/Caption2-Emphasis" color="GREY_50" numberOfLines={1}>
+              <Text framed type="Sys/Caption2-Emphasis" color="GREY_50" numberOfLines={1}>
                 {Translator.t('map.top.inDetail')}
               </Text>
               <ArrowRightIcon style={styles.arrow} />
@@ -63,7 +63,7 @@ export const MapThumbCard = ({ item, selected, onPress }: Props) => {
           )}
           {!!item.gmRating && (
             <View style={styles.pill}>
-              <Text type="Sys/Caption2-Emphasis" color="GREY_900">
+              <Text framed type="Sys/Caption2-Emphasis" color="GREY_900">
                 {item.gmRating.toFixed(1)}
               </Text>
             </View>
@@ -71,14 +71,14 @@ export const MapThumbCard = ({ item, selected, onPress }: Props) => {
           {!!item.reviewRating && (
             <Gradient colors={['transparent', 'rgba(0, 0, 0, 0.2)']} style={styles.band}>
               <StarIcon style={styles.star} />
-              <Text type="Sys/Caption-Emphasis" color="GREY_50" style={styles.rating}>
+              <Text framed type="Sys/Caption-Emphasis" color="GREY_50" style={styles.rating}>
                 {Math.round(item.reviewRating)}
               </Text>
             </Gradient>
           )}
         </View>
       </View>
-      <Text type="Sys/Caption2" color="GREY_900" textAlign="center" numberOfLines={1} style={styles.title}>
+      <Text framed type="Sys/Caption2" color="GREY_900" textAlign="center" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
     </Touchable>

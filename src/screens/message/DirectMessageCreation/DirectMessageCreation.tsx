@@ -63,7 +63,7 @@ const DirectMessageCreationCard = ({ info }: { info: DmRoomInfo }) => {
 
 const styles = createStyle({
   body: { backgroundColor: Color.GREY_100 },
-  band: { justifyContent: 'center', height: 50, paddingHorizontal: 16 },
+  band: { justifyContent: 'center', minHeight: 50, paddingHorizontal: 16 },
   note: { fontSize: 12 },
   end: { height: 16 },
   card: { borderRadius: 12, backgroundColor: Color.GREY_50 },

@@ -22,7 +22,7 @@ export const DirectMessageCard = ({ info }: { info: DmRoomInfo }) => {
       </Text>
       {unreadCount > 0 && (
         <View testID="unread" style={styles.pill}>
-          <Text color="GREY_50" style={styles.count}>
+          <Text framed color="GREY_50" style={styles.count}>
             {unreadCount > 99 ? '99+' : unreadCount}
           </Text>
         </View>
@@ -56,7 +56,7 @@ const useInjection = ({ userId, userAuthId }: DmRoomInfo) => {
 };
 
 const styles = createStyle({
-  right: { alignSelf: 'stretch', alignItems: 'flex-end', gap: 6, minWidth: 71, paddingTop: 18 },
+  right: { alignSelf: 'stretch', alignItems: 'flex-end', gap: 6, minWidth: 71, paddingTop: 10 },
   time: { fontSize: 12, lineHeight: 16 },
   pill: {
     alignItems: 'center',

@@ -52,5 +52,5 @@ const useInjection = () => {
 
 const styles = createStyle({
   foot: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: 12, paddingHorizontal: 16 },
-  button: { height: 48 },
+  button: { minHeight: 48 },
 });

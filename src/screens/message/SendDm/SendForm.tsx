@@ -81,5 +81,5 @@ const useInjection = ({ data, onClose, onCompoleteSendDm }: SendFormProps) => {
 const styles = createStyle({
   form: { paddingHorizontal: 16 },
   field: { minHeight: 50, maxHeight: 100, paddingTop: 15, paddingBottom: 15, borderRadius: 12 },
-  button: { height: 48, marginTop: 12 },
+  button: { minHeight: 48, marginTop: 12 },
 });

@@ -42,6 +42,6 @@ const styles = createStyle({
   view: { justifyContent: 'center', gap: 24, paddingHorizontal: 32 },
   title: { fontSize: 16, fontWeight: 'bold' },
   text: { fontSize: 13, lineHeight: 20 },
-  button: { minWidth: 102, height: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 14 },
+  button: { minWidth: 102, minHeight: 28, paddingVertical: 0, paddingHorizontal: 12, borderRadius: 14 },
   label: { fontSize: 12 },
 });

@@ -39,7 +39,14 @@ export const PartnerRow = ({ info, showsMessage, right, style, ...press }: Props
 );
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 80, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 80,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
   texts: { flex: 1, gap: 4 },
   nameLine: { gap: 4 },
   name: { flexShrink: 1, fontSize: 13, fontWeight: 'bold' },

@@ -38,7 +38,7 @@ export const BeforeEdited = () => {
       </View>
       <View style={styles.labels}>
         {Object.values(tabs).map(({ label, color }) => (
-          <Text key={label} type="Sys/Headline3" color={color} textAlign="center" style={styles.label}>
+          <Text key={label} framed type="Sys/Headline3" color={color} textAlign="center" style={styles.label}>
             {Translator.t(label)}
           </Text>
         ))}

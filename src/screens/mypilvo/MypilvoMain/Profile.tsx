@@ -112,7 +112,7 @@ const styles = createStyle({
     alignItems: 'center',
     alignSelf: 'flex-start',
     gap: 4,
-    height: 21,
+    minHeight: 21,
     paddingHorizontal: 8,
     borderRadius: 11,
     backgroundColor: '#FF7E5E2E',

@@ -52,7 +52,7 @@ export const SampleHeader = ({ onPressStrip }: { onPressStrip: () => void }) => 
 };
 
 const styles = createStyle({
-  header: { height: HEIGHT, justifyContent: 'flex-end', paddingBottom: 24 },
+  header: { minHeight: HEIGHT, justifyContent: 'flex-end', paddingBottom: 24 },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
   strip: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 40, marginTop: 3, paddingHorizontal: 16 },
 });

@@ -25,19 +25,19 @@ type Props = {
 
 export const MypilvoControlButtons = ({ totalCount, filterCount, isEditing, onPressAddFolder, ...props }: Props) => (
   <View style={styles.bar}>
-    <Text color="GREY_700" style={styles.text}>
+    <Text framed color="GREY_700" style={styles.text}>
       {`${totalCount ?? '–'} spots`}
     </Text>
     <Touchable disabled={isEditing} style={[styles.map, isEditing && styles.disabled]} onPress={props.onPressMap}>
       <MapLineIcon style={styles.mapIcon} />
-      <Text type="Sys/Headline3" color="GREY_50">
+      <Text framed type="Sys/Headline3" color="GREY_50">
         {Translator.t('general.term.map')}
       </Text>
     </Touchable>
     <View style={styles.right}>
       {isEditing ? (
         <Touchable hitSlop={12} onPress={props.onPressCancelEdit}>
-          <Text color="GREY_800" style={styles.text}>
+          <Text framed color="GREY_800" style={styles.text}>
             {Translator.t('general.btn.cancel')}
           </Text>
         </Touchable>

@@ -32,7 +32,7 @@ export const FolderHeaderBar = ({ title, numberOfLines, onClickBack, right }: Pr
 );
 
 const styles = createStyle({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 50, paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingHorizontal: 16 },
   side: { minWidth: 68, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   title: { flex: 1 },

@@ -42,7 +42,7 @@ function TabOptions<Name extends TabName>({
             style={[styles.tab, look.tab]}
             onPress={() => onTabPress(name)}
           >
-            <Text type="Sys/Headline3" color={active ? color : 'GREY_700'} numberOfLines={1} style={look.label}>
+            <Text framed type="Sys/Headline3" color={active ? color : 'GREY_700'} numberOfLines={1} style={look.label}>
               {Translator.t(label)}
             </Text>
             <View style={[look.mark, active && { backgroundColor: Color[color] }]} />

@@ -13,10 +13,15 @@ import { useAppSelector } from '@/store/hooks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 import { DUMMY_IMAGE } from '@/utils/images';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
 type Props = { planId: number; item: ScheduleRow };
+
+const TIME_WIDTH = 40;
+/** With its margins. */
+const ICON_WIDTH = 36;
 
 /** Compares the records, since every page makes new row objects around the same ones. */
 const isSameRow = ({ item: before }: Props, { item: after }: Props) =>
@@ -25,6 +30,7 @@ const isSameRow = ({ item: before }: Props, { item: after }: Props) =>
 /** One item, and under it the way to the next. */
 export const ScheduleListItem = memo(function ScheduleListItem({ planId, item: { schedule, next } }: Props) {
   const navigation = useAppNavigation();
+  const { fontScale } = useAppSize();
   const isDisplayRoute = useAppSelector(({ appParam }) => appParam.isDisplayPlanRoute);
   const { id: schedId, title, place } = schedule;
   const thumbnail =
@@ -46,7 +52,7 @@ export const ScheduleListItem = memo(function ScheduleListItem({ planId, item: {
         {!!thumbnail && <Picture decorative source={thumbnail} style={styles.thumbnail} />}
       </Touchable>
       <View style={styles.between}>
-        <View style={styles.route}>
+        <View style={[styles.route, { width: TIME_WIDTH * fontScale + ICON_WIDTH }]}>
           {isDisplayRoute && next && <ScheduleEditMenuView planId={planId} from={schedule} to={next} />}
         </View>
         <View style={styles.divider} />
@@ -55,28 +61,30 @@ export const ScheduleListItem = memo(function ScheduleListItem({ planId, item: {
   );
 }, isSameRow);
 
-const Time = ({ schedule: { isAllDay, startTime, endTime } }: { schedule: ScheduleRecord }) => (
-  <View style={styles.time}>
-    <Text type="Sys/Caption-Emphasis" color="GREY_900" style={styles.unbroken}>
-      {isAllDay ? Translator.t('plan.addSched.addSched.allDay') : startTime}
-    </Text>
-    {!isAllDay && !!startTime && !!endTime && (
-      <Text type="Sys/Caption2" color="GREY_600">
-        {endTime}
+const Time = ({ schedule: { isAllDay, startTime, endTime } }: { schedule: ScheduleRecord }) => {
+  const { fontScale } = useAppSize();
+  return (
+    <View style={[styles.time, { width: TIME_WIDTH * fontScale }]}>
+      {/* "All-day" is a little wider than the field, and reaches into the margin. */}
+      <Text type="Sys/Caption-Emphasis" color="GREY_900" textAlign="right" style={{ width: 54 * fontScale }}>
+        {isAllDay ? Translator.t('plan.addSched.addSched.allDay') : startTime}
       </Text>
-    )}
-  </View>
-);
+      {!isAllDay && !!startTime && !!endTime && (
+        <Text type="Sys/Caption2" color="GREY_600">
+          {endTime}
+        </Text>
+      )}
+    </View>
+  );
+};
 
 const styles = createStyle({
-  row: { flexDirection: 'row', alignItems: 'center', height: 52 },
-  time: { alignItems: 'flex-end', width: 40 },
-  // "All-day" is a little wider than the field, and reaches into the margin.
-  unbroken: { width: 54, textAlign: 'right' },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
+  time: { alignItems: 'flex-end' },
   icon: { width: 16, height: 16, marginLeft: 12, marginRight: 8 },
   title: { flex: 1 },
   thumbnail: { width: 52, height: 52, marginLeft: 8, borderRadius: 8, backgroundColor: Color.GREY_100 },
   between: { flexDirection: 'row', alignItems: 'center', height: 16, zIndex: 1 },
-  route: { alignItems: 'flex-end', width: 76 },
+  route: { alignItems: 'flex-end' },
   divider: { flex: 1, height: 1, backgroundColor: Color.GREY_200 },
 });

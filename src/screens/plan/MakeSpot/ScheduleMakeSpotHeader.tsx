@@ -33,16 +33,16 @@ export const ScheduleMakeSpotHeader = () => {
   return (
     <View style={styles.bar}>
       <Touchable hitSlop={10} onPress={onPressCancel}>
-        <Text type="Sys/Body3" color="GREY_700">
+        <Text framed type="Sys/Body3" color="GREY_700">
           {Translator.t('general.btn.cancel')}
         </Text>
       </Touchable>
-      <Text role="heading" type="Sys/Headline3" color="GREY_900" textAlign="center" style={styles.title}>
+      <Text framed role="heading" type="Sys/Headline3" color="GREY_900" textAlign="center" style={styles.title}>
         {Translator.t('plan.addSched.selectMySpot.mannualyRegister')}
       </Text>
       <Touchable hitSlop={10} style={styles.help} onPress={onPressHelp}>
         <HelpIcon style={styles.icon} />
-        <Text type="Sys/Body3" color="GREY_700">
+        <Text framed type="Sys/Body3" color="GREY_700">
           {Translator.t('general.term.howToUse')}
         </Text>
       </Touchable>

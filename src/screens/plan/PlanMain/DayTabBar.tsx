@@ -9,30 +9,37 @@ import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { dateItems: DateItem[]; tabIndex: number; onTabPress: (tabKey: string) => void };
 
-const TAB_WIDTH = 64;
-
 /** A plan without days has only the one tab, and no bar. */
 export const DayTabBar = ({ dateItems, tabIndex, onTabPress }: Props) => {
-  const { width } = useAppSize();
+  const { width, fontScale } = useAppSize();
+  const tabWidth = 64 * fontScale;
   const bar = useRef<ScrollViewInstance>(null);
   useEffect(() => {
-    bar.current?.scrollTo({ x: Math.max(0, (tabIndex + 0.5) * TAB_WIDTH - width / 2) });
-  }, [tabIndex, width]);
+    bar.current?.scrollTo({ x: Math.max(0, (tabIndex + 0.5) * tabWidth - width / 2) });
+  }, [tabIndex, tabWidth, width]);
 
   if (dateItems.length <= 1) return null;
   return (
     <View role="tablist" style={styles.bar}>
       <ScrollView ref={bar} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {dateItems.map(({ tabKey, label }, index) => (
-          <TabOption key={tabKey} label={label} active={index === tabIndex} onPress={() => onTabPress(tabKey)} />
+          <TabOption
+            key={tabKey}
+            label={label}
+            width={tabWidth}
+            active={index === tabIndex}
+            onPress={() => onTabPress(tabKey)}
+          />
         ))}
       </ScrollView>
     </View>
   );
 };
 
-const TabOption = ({ label, active, onPress }: { label: string; active: boolean; onPress: () => void }) => (
-  <Touchable role="tab" selected={active} style={[styles.tab, active && styles.active]} onPress={onPress}>
+type OptionProps = { label: string; width: number; active: boolean; onPress: () => void };
+
+const TabOption = ({ label, width, active, onPress }: OptionProps) => (
+  <Touchable role="tab" selected={active} style={[styles.tab, { width }, active && styles.active]} onPress={onPress}>
     <Text
       type={active ? 'Sys/Caption-Emphasis' : 'Sys/Caption'}
       color={active ? 'GREY_900' : 'GREY_700'}
@@ -49,8 +56,7 @@ const styles = createStyle({
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: TAB_WIDTH,
-    height: 32,
+    minHeight: 32,
     borderBottomWidth: 2,
     borderColor: 'transparent',
   },

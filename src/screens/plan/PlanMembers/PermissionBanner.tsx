@@ -48,6 +48,6 @@ export const PermissionBanner = ({ planId }: { planId: number }) => {
 const styles = createStyle({
   banner: { gap: 8, marginBottom: 8, padding: 16, borderBottomWidth: 1, borderColor: Color.GREY_200 },
   texts: { flex: 1, gap: 2 },
-  button: { maxWidth: 130, height: 'auto', minHeight: 36, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 18 },
+  button: { maxWidth: 130, minHeight: 36, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 18 },
   buttonText: { flexShrink: 1, textAlign: 'center' },
 });

@@ -32,6 +32,6 @@ export const CurrencySection = ({ title, items, onPress }: Props) =>
 const styles = createStyle({
   section: { gap: 8 },
   card: { borderRadius: 12, backgroundColor: Color.GREY_50 },
-  row: { justifyContent: 'center', gap: 2, height: 58, paddingHorizontal: 16 },
+  row: { justifyContent: 'center', gap: 2, minHeight: 58, paddingVertical: 4, paddingHorizontal: 16 },
   separated: { borderTopWidth: 1, borderColor: Color.GREY_200 },
 });

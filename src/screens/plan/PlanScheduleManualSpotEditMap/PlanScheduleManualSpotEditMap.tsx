@@ -103,6 +103,6 @@ const useStyles = () => {
     title: { flex: 1, textAlign: 'center' },
     foot: { position: 'absolute', left: 16, right: 16, bottom: 24 + bottom, pointerEvents: 'box-none' },
     edit: { alignSelf: 'center', paddingHorizontal: 24, borderRadius: 20, backgroundColor: color.ORIENTAL_BLUE_500 },
-    save: { height: 48 },
+    save: { minHeight: 48 },
   });
 };

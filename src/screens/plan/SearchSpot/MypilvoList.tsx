@@ -83,7 +83,7 @@ const MypilvoListCard = ({ item, onPressItem, onPressAdd }: Presses & { item: Li
 const thumbnail = { width: 32, height: 32, borderRadius: 4, backgroundColor: Color.GREY_100 };
 
 const styles = createStyle({
-  header: { gap: 6, height: 52, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: Color.GREY_200 },
+  header: { gap: 6, minHeight: 52, paddingHorizontal: 16, borderBottomWidth: 1, borderColor: Color.GREY_200 },
   title: { flex: 1 },
   empty: { marginTop: 110 },
   foot: { height: ROOM_FOR_BUTTON },

@@ -57,7 +57,7 @@ const useStyles = () => {
   const { fontSize } = useTheme();
   const { width } = useAppSize();
   return createStyle({
-    upload: { alignSelf: 'center', minWidth: 150, height: 32, marginTop: 16, borderRadius: 16 },
+    upload: { alignSelf: 'center', minWidth: 150, minHeight: 32, marginTop: 16, borderRadius: 16 },
     uploadText: fontSize['Sys/Caption-Emphasis'],
     hint: { marginTop: 24, marginBottom: 12 },
     grid: { gap: GAP },

@@ -53,12 +53,12 @@ const useStyles = (disabled: boolean) => {
   return createStyle({
     bar: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: color.GREY_50 },
     details: {
-      width: 100,
-      height: 48,
+      minWidth: 100,
+      minHeight: 48,
       paddingHorizontal: 2,
       borderColor: disabled ? color.GREY_300 : color.ORIENTAL_BLUE_500,
     },
     detailsText: { color: disabled ? color.GREY_500 : color.ORIENTAL_BLUE_700 },
-    choose: { flex: 1, height: 48 },
+    choose: { flex: 1, minHeight: 48 },
   });
 };

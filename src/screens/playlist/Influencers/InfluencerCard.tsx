@@ -10,12 +10,17 @@ import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
 import { resizeImagePath } from '@/utils/resizeImagePath';
 
-export const STRIP_HEIGHT = 160;
+/** What the picture needs, and what the texts do. */
+export const useStripHeight = () => 90 + 70 * useAppSize().fontScale;
 
 export const InfluencerCard = ({ item, layout }: { item: InfluencerRecord; layout: 'strip' | 'grid' }) => {
   const navigation = useAppNavigation();
-  const { width } = useAppSize();
-  const frame = layout === 'strip' ? [styles.inStrip, { width: Math.max(width * 0.35, 130) }] : styles.inGrid;
+  const { width, fontScale } = useAppSize();
+  const height = useStripHeight();
+  const frame =
+    layout === 'strip'
+      ? [styles.inStrip, { height, width: Math.max(width * 0.35, 130) }]
+      : [styles.inGrid, fontScale > 1.3 ? styles.tall : styles.square];
 
   const onPress = () => {
     logEvent('click_influencer_card', { user_id: item.userId });
@@ -38,8 +43,11 @@ export const InfluencerCard = ({ item, layout }: { item: InfluencerRecord; layou
 
 const styles = StyleSheet.create({
   card: { alignItems: 'center', gap: 4, paddingHorizontal: 8, borderRadius: 12, backgroundColor: Color.GREY_50 },
-  inStrip: { height: STRIP_HEIGHT, marginRight: 8, paddingTop: 16 },
-  inGrid: { justifyContent: 'center', aspectRatio: 1 },
+  inStrip: { marginRight: 8, paddingTop: 16 },
+  inGrid: { justifyContent: 'center' },
+  square: { aspectRatio: 1 },
+  // Large texts need more.
+  tall: { paddingVertical: 16 },
   name: { maxWidth: '100%' },
   strip: { marginTop: 4 },
   grid: { marginTop: 4, marginHorizontal: 8 },

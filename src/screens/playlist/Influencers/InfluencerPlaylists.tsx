@@ -8,7 +8,7 @@ import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { InfluencerCard, STRIP_HEIGHT } from '@/screens/playlist/Influencers/InfluencerCard';
+import { InfluencerCard, useStripHeight } from '@/screens/playlist/Influencers/InfluencerCard';
 import { useCreatorList } from '@/screens/playlist/Influencers/useCreatorList';
 import type { PlaylistCardItem } from '@/screens/playlist/shared/playlistCardItem';
 import { PlaylistGrid } from '@/screens/playlist/shared/PlaylistGrid';
@@ -66,7 +66,7 @@ const InfluencerHorizontalList = ({ items, paging }: ReturnType<typeof useCreato
         keyExtractor={({ userId }) => String(userId)}
         renderItem={({ item }) => <InfluencerCard item={item} layout="strip" />}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.strip}
+        contentContainerStyle={[styles.strip, { height: useStripHeight() }]}
         onEndReachedThreshold={0.1}
         onEndReached={paging.loadMore}
       />
@@ -77,6 +77,6 @@ const InfluencerHorizontalList = ({ items, paging }: ReturnType<typeof useCreato
 const styles = StyleSheet.create({
   ground: { backgroundColor: Color.GREY_100 },
   featured: { paddingTop: 16, paddingBottom: 24 },
-  heading: { justifyContent: 'space-between', height: 44, paddingHorizontal: 8 },
-  strip: { height: STRIP_HEIGHT, paddingLeft: 8 },
+  heading: { justifyContent: 'space-between', minHeight: 44, paddingHorizontal: 8 },
+  strip: { paddingLeft: 8 },
 });

@@ -17,5 +17,5 @@ export const PlaylistResultEmpty = ({ onClickPrimary }: { onClickPrimary: () => 
 );
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'stretch', height: 48, marginTop: 36 },
+  button: { alignSelf: 'stretch', minHeight: 48, marginTop: 36 },
 });

@@ -43,5 +43,5 @@ export const GenreSearch = () => {
 
 const styles = StyleSheet.create({
   form: { gap: 32, paddingVertical: 16 },
-  search: { height: 48, marginVertical: 12, marginHorizontal: 16 },
+  search: { minHeight: 48, marginVertical: 12, marginHorizontal: 16 },
 });

@@ -84,7 +84,7 @@ const useInjection = () => {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 44, paddingHorizontal: 12, borderRadius: 12 },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12, borderRadius: 12 },
   text: { flex: 1 },
   arrow: { width: 16, color: Color.GREY_700 },
 });

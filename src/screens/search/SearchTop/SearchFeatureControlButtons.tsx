@@ -58,6 +58,7 @@ const Feature = ({ caption, onPress, children }: { caption: MessageKey; onPress:
   <Touchable style={styles.feature} onPress={onPress}>
     <View style={styles.circle}>{children}</View>
     <Text
+      framed
       type="Sys/Caption2"
       color="GREY_900"
       numberOfLines={1}

@@ -23,7 +23,7 @@ type BadgeProps = { Icon: ComponentType<IconProps>; text: string; color: 'CORAL_
 export const Badge = ({ Icon, text, color }: BadgeProps) => (
   <RowColumn style={styles.badge}>
     <Icon style={{ width: 12, color: Color[color] }} />
-    <Text type="Sys/Caption2-Emphasis" color={color}>
+    <Text framed type="Sys/Caption2-Emphasis" color={color}>
       {text}
     </Text>
   </RowColumn>

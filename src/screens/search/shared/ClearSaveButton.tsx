@@ -31,6 +31,6 @@ export const ClearSaveButton = ({ saving, onPressClear, onPressSave }: Props) =>
 );
 
 const styles = createStyle({
-  clear: { width: 104, height: 48 },
-  save: { flex: 1, height: 48 },
+  clear: { minWidth: 104, minHeight: 48 },
+  save: { flex: 1, minHeight: 48 },
 });

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Color } from '@/theme/colors';
 
 type Props = TouchableProps & { Icon: ComponentType<IconProps>; text: string; active?: boolean };
@@ -11,7 +12,12 @@ type Props = TouchableProps & { Icon: ComponentType<IconProps>; text: string; ac
 export const ControlButton = ({ Icon, text, active, style, ...props }: Props) => (
   <Touchable style={[styles.button, style]} {...props}>
     <Icon style={{ color: active ? Color.CORAL_400 : Color.GREY_700 }} />
-    <Text type={active ? 'Sys/Headline3' : 'Sys/Body3'} color={active ? 'CORAL_400' : 'GREY_800'} numberOfLines={1}>
+    <Text
+      type={active ? 'Sys/Headline3' : 'Sys/Body3'}
+      color={active ? 'CORAL_400' : 'GREY_800'}
+      numberOfLines={1}
+      {...shrinkToFit(text)}
+    >
       {text}
     </Text>
   </Touchable>

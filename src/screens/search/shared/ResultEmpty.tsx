@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   heading: { marginBottom: 12 },
   advice: { gap: 4 },
   icon: { width: 16, color: Color.GREY_700 },
-  button: { width: 240, height: 48, marginTop: 28 },
+  button: { width: 240, minHeight: 48, marginTop: 28 },
 });

@@ -33,7 +33,7 @@ const StepIndicator = ({ step }: { step: number }) => (
       <View key={one} style={styles.steps}>
         {one > 1 && <View style={[styles.line, one <= step && styles.reached]} />}
         <View style={[styles.dot, one <= step && styles.reached]}>
-          <Text type="Sys/Caption-Emphasis" color={one <= step ? 'GREY_50' : 'GREY_700'}>
+          <Text framed type="Sys/Caption-Emphasis" color={one <= step ? 'GREY_50' : 'GREY_700'}>
             {one}
           </Text>
         </View>

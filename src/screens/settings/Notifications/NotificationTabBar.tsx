@@ -63,7 +63,7 @@ type OptionProps = { title: string; unread: number; active: boolean; onPress: ()
 
 const TabOption = ({ title, unread, active, onPress }: OptionProps) => (
   <Touchable role="tab" selected={active} style={[styles.chip, active && styles.active]} onPress={onPress}>
-    <Text color={active ? 'GREY_50' : 'CORAL_400'} style={styles.label}>
+    <Text framed color={active ? 'GREY_50' : 'CORAL_400'} style={styles.label}>
       {unread === 0 ? title : `${title}(${unread > 99 ? '99+' : unread})`}
     </Text>
   </Touchable>

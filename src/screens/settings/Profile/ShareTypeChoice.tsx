@@ -45,6 +45,14 @@ export const ShareTypeChoice = ({ value, onChangeValue, onOpenWeb }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  web: { alignSelf: 'flex-start', gap: 4, height: 28, marginLeft: 44, marginBottom: 12, paddingHorizontal: 10 },
+  web: {
+    alignSelf: 'flex-start',
+    gap: 4,
+    minHeight: 28,
+    marginLeft: 44,
+    marginBottom: 12,
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+  },
   webText: { fontSize: 12 },
 });

@@ -70,5 +70,5 @@ const useInjection = () => {
 const styles = StyleSheet.create({
   panel: { alignItems: 'center', gap: 16, paddingVertical: 24, paddingHorizontal: 16 },
   picture: { width: 265, height: 354 },
-  button: { height: 48 },
+  button: { minHeight: 48 },
 });

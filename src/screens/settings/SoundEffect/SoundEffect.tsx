@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   choice: { gap: 8 },
   performer: { alignItems: 'center', gap: 14, paddingVertical: 24, paddingHorizontal: 16 },
   portrait: { width: 100, height: 100, borderRadius: 50 },
-  channel: { gap: 6, height: 32, borderRadius: 16 },
+  channel: { gap: 6, minHeight: 32, borderRadius: 16 },
   videoMark: { width: 16, color: '#FF0000' },
 });

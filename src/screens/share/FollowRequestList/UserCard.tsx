@@ -64,6 +64,6 @@ export const UserCard = ({ item, answer, onAnswer }: Props) => {
 };
 
 const styles = createStyle({
-  button: { width: 56, height: 30, paddingVertical: 0, paddingHorizontal: 0, borderRadius: 15 },
+  button: { width: 56, minHeight: 30, paddingVertical: 0, paddingHorizontal: 0, borderRadius: 15 },
   label: { fontSize: 12 },
 });

@@ -107,5 +107,5 @@ const useInjection = () => {
 
 const styles = createStyle({
   body: { gap: 16, paddingVertical: 16, paddingHorizontal: 15 },
-  send: { height: 48 },
+  send: { minHeight: 48 },
 });

@@ -27,7 +27,7 @@ export const chipShape = {
   flexDirection: 'row',
   alignItems: 'center',
   gap: 4,
-  height: 20,
+  minHeight: 20,
   paddingHorizontal: 8,
   borderRadius: 10,
 } as const;

@@ -57,7 +57,7 @@ const Card = ({ campaign: { name, picture, text, open }, hasEnded }: { campaign:
       </Text>
       {hasEnded && (
         <View style={styles.badge}>
-          <Text type="Sys/Headline3" color="GREY_50">
+          <Text framed type="Sys/Headline3" color="GREY_50">
             {Translator.t('campaign.campaignList.ended')}
           </Text>
         </View>

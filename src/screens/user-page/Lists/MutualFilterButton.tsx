@@ -20,7 +20,7 @@ export const MutualFilterButton = ({ filterType, onPress, style }: Props) => {
       {isMatched && <ShareAppFillIcon style={styles.icon} />}
       {/* The English word doesn't fit beside the icon. */}
       {!(isMatched && isEnglish) && (
-        <Text color={isMatched ? 'GREY_50' : 'CORAL_400'} style={styles.label}>
+        <Text framed color={isMatched ? 'GREY_50' : 'CORAL_400'} style={styles.label}>
           {label}
         </Text>
       )}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
 import { Text } from '@/components/Text';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
@@ -20,7 +21,7 @@ export const Pill = ({ text, Icon, greyed, ...props }: Props) => {
   return (
     <Touchable style={[styles.pill, greyed && styles.greyed]} {...props}>
       {Icon && <Icon style={{ width: 14, color: Color[color] }} />}
-      <Text type="Sys/Caption-Emphasis" color={color} numberOfLines={1}>
+      <Text type="Sys/Caption-Emphasis" color={color} numberOfLines={1} {...shrinkToFit(text)}>
         {text}
       </Text>
     </Touchable>

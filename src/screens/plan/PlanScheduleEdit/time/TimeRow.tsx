@@ -133,7 +133,7 @@ const useInjection = () => {
 
 const styles = createStyle({
   steps: { gap: 8, marginTop: 4 },
-  step: { flex: 1, height: 32, paddingHorizontal: 0, borderRadius: 16 },
+  step: { flex: 1, minHeight: 32, paddingHorizontal: 0, borderRadius: 16 },
   stepText: { fontSize: 12 },
   wheels: { justifyContent: 'center', gap: 8 },
 });

@@ -5,6 +5,7 @@ import { ArrowDownIcon, ArrowUpIcon, CloseCircleIcon, PlusIcon } from '@/compone
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
+import { shrinkToFit } from '@/platform/shrinkToFit';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
@@ -48,6 +49,7 @@ export const PickerButton = ({ name, text, empty, isActive, hasArrow, onPress, o
             type={isActive ? 'Sys/Headline2(1st)' : 'Sys/Headline2(2nd)'}
             color={color}
             numberOfLines={1}
+            {...shrinkToFit(text)}
             style={styles.text}
           >
             {text}

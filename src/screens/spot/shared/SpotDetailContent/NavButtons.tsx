@@ -53,6 +53,7 @@ export const NavButtons = ({ style }: { style?: StyleProp<ViewStyle> }) => {
         Icon={GoogleMapIcon}
         iconColor={color.BLUE_100}
         title={Translator.t('spot.main.routeAndReview')}
+        titleLines={2}
         text={Translator.t('spot.main.openGoogleMaps')}
         onPress={on.onPressGoogleMap}
       >

@@ -83,7 +83,7 @@ const useStyles = () => {
   const { color } = useTheme();
   return createStyle({
     container: { gap: 6 },
-    chips: { flexDirection: 'row', gap: 6 },
+    chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
     rating: { borderWidth: 1, borderColor: color.GREY_300, backgroundColor: color.GREY_50 },
     icon: { width: 16, height: 16, color: color.GREY_700 },
   });

@@ -31,7 +31,7 @@ export const SendDMButton = ({ onPress, style }: Props) => (
 );
 
 const styles = createStyle({
-  button: { height: 44, gap: 6, backgroundColor: Color.WHITE },
+  button: { minHeight: 44, gap: 6, backgroundColor: Color.WHITE },
   share: { width: 125, paddingHorizontal: 8 },
   apps: { width: 46, height: 18 },
   message: { width: 16, height: 16, color: Color.GREY_800 },
