@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
-import { readCopiedText } from '@/platform/clipboard';
+import { copyText, readCopiedText } from '@/platform/clipboard';
 import { AddIgspotMain } from '@/screens/contribution/AddIgspot/AddIgspotMain';
 import { fakeBackend } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
@@ -15,7 +15,7 @@ jest.mock('@/platform/config', () => ({
 jest.mock('@/platform/clipboard', () => ({
   readsOnPress: true,
   readCopiedText: jest.fn(async () => ''),
-  copyText: async () => false,
+  copyText: jest.fn(async () => false),
 }));
 
 test('an iPhone’s question before the paste is no new return to the app', async () => {
@@ -51,4 +51,6 @@ test('while a browser asks before the paste nothing else waits, and its answer t
   await pressTwice('https://posts.example/p/abc/');
   expect(Instagram.getInstagramOembed).toHaveBeenCalledTimes(1);
   expect(currentRoute().name).toBe('app/add-igspot/confirm');
+  // Had it failed, the next press would need the link.
+  expect(copyText).not.toHaveBeenCalled();
 });

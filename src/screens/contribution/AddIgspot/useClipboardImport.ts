@@ -21,10 +21,7 @@ export function useClipboardImport() {
   const [oneReturnAtATime] = useOneAtATime();
 
   async function importPost(text: string) {
-    if (!navigation.isFocused()) return;
     const path = instagramPath(text);
-    // So that the next return doesn't try the same link again.
-    if (path !== undefined) await copyText('');
     const isImported = path !== undefined && isPostPath(path) && (await dispatch(importInstagram(text)));
     if (!navigation.isFocused()) return;
     if (isImported) navigation.navigate('app/add-igspot/confirm');
@@ -33,15 +30,20 @@ export function useClipboardImport() {
 
   async function importAfterReturn() {
     const text = await readCopiedText();
-    if (instagramPath(text) !== undefined) await oneAtATime(() => importPost(text));
+    if (instagramPath(text) === undefined || !navigation.isFocused()) return;
+    await oneAtATime(async () => {
+      // So that the next return doesn't try the same link again.
+      await copyText('');
+      await importPost(text);
+    });
   }
 
-  /** Unlike a return, a press is also told when there was no link to read. */
+  /** Unlike a return, a press is also told when there was no link, and the next one may try the same link again. */
   async function onPressPaste() {
     // Firefox answers all presses at once.
     const isNewest = beginRequest('igspotForm/paste');
     const text = await readCopiedText();
-    if (isNewest()) await oneAtATime(() => importPost(text));
+    if (isNewest() && navigation.isFocused()) await oneAtATime(() => importPost(text));
   }
 
   const onReturn = () => {
