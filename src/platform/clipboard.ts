@@ -6,5 +6,5 @@ export const copyText = (text: string): Promise<boolean> => setStringAsync(text)
 /** Whether the user may have to press something before the app can read what is copied. */
 export const readsOnPress: boolean = false;
 
-/** Empty where the user doesn't allow it. */
-export const readCopiedText = (): Promise<string> => getStringAsync().catch(() => '');
+/** Undefined where the user doesn't allow it. */
+export const readCopiedText = (): Promise<string | undefined> => getStringAsync().catch(() => undefined);

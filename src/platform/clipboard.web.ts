@@ -15,13 +15,13 @@ export const readsOnPress = true;
  * Tries at once, as a press counts only then. A tab that is returned to is visible before it has the focus, and may read
  * only with it.
  */
-export async function readCopiedText(): Promise<string> {
+export async function readCopiedText(): Promise<string | undefined> {
   const read = async () => navigator.clipboard.readText();
   try {
     return await read();
   } catch {
-    if (document.hasFocus()) return '';
+    if (document.hasFocus()) return undefined;
   }
   await new Promise((resolve) => addEventListener('focus', resolve, { once: true }));
-  return read().catch(() => '');
+  return read().catch(() => undefined);
 }

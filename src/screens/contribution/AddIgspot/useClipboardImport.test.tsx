@@ -38,14 +38,16 @@ test('an iPhone’s question before the paste is no new return to the app', asyn
 test('while a browser asks before the paste nothing else waits, and its answer to two presses is taken once', async () => {
   const { Instagram } = fakeBackend({ Instagram: { getInstagramOembed: () => ({ html: '<p>' }) } });
   const { currentRoute } = renderScreen(<AddIgspotMain />, { route: 'app/add-igspot/main' });
-  const pressTwice = async (copied: string) => {
-    let answer = (_: string) => {};
-    const asked = new Promise<string>((resolve) => (answer = resolve));
+  const pressTwice = async (copied: string | undefined) => {
+    let answer = (_: string | undefined) => {};
+    const asked = new Promise<string | undefined>((resolve) => (answer = resolve));
     jest.mocked(readCopiedText).mockReturnValue(asked);
     for (let press = 0; press < 2; press++) fireEvent.press(screen.getByText(Translator.t('addIgspot.main.howTo3')));
     expect(screen.queryByTestId('loading-overlay')).toBeNull();
     await act(async () => answer(copied));
   };
+  await pressTwice(undefined);
+  expect(alert).not.toHaveBeenCalled();
   await pressTwice('no link');
   expect(alert).toHaveBeenCalledTimes(1);
   await pressTwice('https://posts.example/p/abc/');

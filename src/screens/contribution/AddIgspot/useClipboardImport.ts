@@ -30,7 +30,7 @@ export function useClipboardImport() {
 
   async function importAfterReturn() {
     const text = await readCopiedText();
-    if (instagramPath(text) === undefined || !navigation.isFocused()) return;
+    if (!text || instagramPath(text) === undefined || !navigation.isFocused()) return;
     await oneAtATime(async () => {
       // So that the next return doesn't try the same link again.
       await copyText('');
@@ -38,12 +38,15 @@ export function useClipboardImport() {
     });
   }
 
-  /** Unlike a return, a press is also told when there was no link, and the next one may try the same link again. */
+  /**
+   * Unlike a return, a press is also told when there was no link, and the next one may try the same link again. Firefox's
+   * question is declined by a press beside it: that needs no answer.
+   */
   async function onPressPaste() {
     // Firefox answers all presses at once.
     const isNewest = beginRequest('igspotForm/paste');
     const text = await readCopiedText();
-    if (isNewest() && navigation.isFocused()) await oneAtATime(() => importPost(text));
+    if (text !== undefined && isNewest() && navigation.isFocused()) await oneAtATime(() => importPost(text));
   }
 
   const onReturn = () => {
