@@ -10,7 +10,7 @@ import {
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { askPermission } from '@/platform/askPermission';
-import { isIOS } from '@/platform/device';
+import { isAndroid, isIOS } from '@/platform/device';
 import { offerSettings } from '@/platform/offerSettings';
 import { AlertHelper } from '@/utils/AlertHelper';
 import type { Coordinates } from '@/utils/coordinates';
@@ -42,7 +42,9 @@ const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? la
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
   const known = recent();
   if (known) return known;
-  return Promise.race([find(), sleep(timeLimit)]).then(
+  // A browser asks the user only now, and its question takes a while to read.
+  const isAsking = !isIOS && !isAndroid && !(await hasLocationPermission());
+  return Promise.race([find(), sleep(isAsking ? FIRST_FIX : timeLimit)]).then(
     (found) => found ?? null,
     () => null,
   );
