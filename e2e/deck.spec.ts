@@ -139,6 +139,8 @@ test('pages follow each other, and each feed goes on where it was left', async (
     await settle();
   }
   await expect(button('同じ条件でもう一度')).toBeVisible({ timeout: 1000 });
+  // Who doesn't see it hears that the last press has brought no further card.
+  await expect(page.locator('[aria-live]')).toContainText('すべてのスポット');
   expect(pages).toEqual([1, 2]);
   await button('同じ条件でもう一度').click();
   await expect(button('行きたい')).toBeVisible();

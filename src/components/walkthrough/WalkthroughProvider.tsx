@@ -87,7 +87,7 @@ const Dimmed = ({ target, onPress }: { target: Rectangle; onPress: () => void })
 const DiscoverTooltip = ({ text, target }: { text: string; target: Rectangle }) => {
   const styles = useStyles(target);
   return (
-    <View accessibilityRole="alert" pointerEvents="box-none" style={styles.place}>
+    <View pointerEvents="box-none" style={styles.place}>
       <View style={styles.tip} />
       <View style={styles.tooltip}>
         <Text type="Sys/Headline2(1st)" color="GREY_900" textAlign="center">

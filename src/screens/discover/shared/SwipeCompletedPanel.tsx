@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ResetIcon, SwipeScreenLineIcon } from '@/components/icons';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import type { FontType } from '@/theme/fonts';
@@ -38,9 +39,9 @@ export const SwipeCompletedPanel = ({ type, busy, onClickPrimary, onClickSeconda
   return (
     <View style={styles.container}>
       <SwipeScreenLineIcon style={styles.icon} />
-      <Text type="Sys/Headline2(2nd)" color="GREY_900" textAlign="center">
+      <SpokenText type="Sys/Headline2(2nd)" color="GREY_900" textAlign="center">
         {Translator.t(messages[type])}
-      </Text>
+      </SpokenText>
       {type === 'discovery-swipe-completed' && (
         <>
           <PanelButton onPress={onClickPrimary}>

@@ -4,6 +4,7 @@ import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { TextBox } from '@/components/forms/TextBox';
 import { Dialog } from '@/components/overlays/Dialog';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -70,9 +71,9 @@ const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) =
           onSubmitEditing={save}
         />
         {isTooLong && (
-          <Text role="alert" type="Sys/Caption" color="ERROR">
+          <SpokenText type="Sys/Caption" color="ERROR">
             フォルダ名は20文字以内にしてください
-          </Text>
+          </SpokenText>
         )}
       </View>
       <View style={styles.buttons}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Gradient } from '@/components/Gradient';
 import { ErrorIcon } from '@/components/icons';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { outsideAddress } from '@/platform/config';
 import { isAndroid } from '@/platform/device';
 import { WebPane } from '@/platform/WebPane';
@@ -48,11 +48,11 @@ export const MapSitePane = ({ initialUrl = MAP_SITE, status, submit, onAddress, 
       {(isAmbiguous || submit) && (
         <Gradient colors={['rgba(255,255,255,0.5)', '#fff']} style={styles.band}>
           {isAmbiguous || !submit ? (
-            <View role="alert" style={styles.caution}>
+            <View style={styles.caution}>
               <ErrorIcon style={styles.cautionIcon} />
-              <Text type="Sys/Headline3" color="GREY_900" style={styles.cautionText}>
+              <SpokenText type="Sys/Headline3" color="GREY_900" style={styles.cautionText}>
                 ピンをタップして1つに絞り込もう！
-              </Text>
+              </SpokenText>
             </View>
           ) : (
             <Button type="primary" text={submit.text} disabled={submit.disabled} onClick={submit.onPress} />

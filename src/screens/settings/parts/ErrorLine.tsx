@@ -1,10 +1,10 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 
 /** What is wrong with the field above it, if anything. */
 export const ErrorLine = ({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) =>
   !!text && (
-    <Text role="alert" type="Sys/Caption" color="RED" style={style}>
+    <SpokenText type="Sys/Caption" color="RED" style={style}>
       {text}
-    </Text>
+    </SpokenText>
   );

@@ -1,5 +1,5 @@
 import { TextBox } from '@/components/forms/TextBox';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Translator } from '@/i18n/Translator';
 import { Section } from '@/screens/plan/PlanScheduleEdit/form/Section';
 import { useField } from '@/screens/plan/PlanScheduleEdit/useField';
@@ -26,9 +26,9 @@ export const Memo = () => {
         onChangeText={(text) => dispatch(actions.setScheduleMemo(text))}
       />
       {isTooLong && (
-        <Text role="alert" type="Sys/Caption" color="RED">
+        <SpokenText type="Sys/Caption" color="RED">
           1000文字以内にしてください
-        </Text>
+        </SpokenText>
       )}
     </Section>
   );
