@@ -72,9 +72,14 @@ test('at a desk keys press boxes and scroll what was just opened, and "back" ret
   page,
   signedIn,
 }) => {
-  const { button, text } = onScreen(page);
+  const { button, field, text } = onScreen(page);
   await signedIn();
   await button('マイページ').click();
+  const newFolder = button('フォルダを作成');
+  await newFolder.press('Enter');
+  await field('フォルダ名を入力').press('Escape');
+  await expect(newFolder).toBeFocused();
+
   await button('スポットを選択').click();
   const box = page.getByRole('checkbox').first();
   await box.press(' ');

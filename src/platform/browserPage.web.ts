@@ -1,3 +1,4 @@
+import { returnFocus } from '@/platform/focusTrail';
 import { Color } from '@/theme/colors';
 import { COLUMN_WIDTH } from '@/theme/column';
 
@@ -88,9 +89,11 @@ export const keepZoom = () => {
 
 /**
  * A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title, unless it
- * brings one.
+ * brings one. Once it has closed, the focus goes back to what opened it.
  */
 export const nameDialog = (modal: unknown) => {
+  // A field that takes the focus as its dialog opens hides from react-native-web what had it before.
+  if (!modal) setTimeout(returnFocus);
   if (!(modal instanceof HTMLElement) || modal.hasAttribute('aria-label')) return;
   const name = /^.*\p{L}.*$/mu.exec(modal.innerText)?.[0] ?? modal.querySelector('img')?.alt;
   if (name) modal.setAttribute('aria-label', name);
