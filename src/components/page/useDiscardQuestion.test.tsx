@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { useImperativeHandle, createRef } from 'react';
 import { Alert } from 'react-native';
+import { mayCloseRoutes } from '@/components/navigation/typedForms';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
@@ -84,6 +85,15 @@ test('a move that waits for a save asks once that has hung', async () => {
   act(() => jest.advanceTimersByTime(100));
   await act(async () => answer('destructive'));
   expect(currentRoute().name).toBe(PREVIOUS);
+});
+
+test('a move that waits for a save is dropped once the user has gone elsewhere', async () => {
+  const { navigation, alert } = openChangedForm(true);
+  const isFree = mayCloseRoutes([navigation.getCurrentRoute()!]);
+  act(() => navigation.navigate('spot/fix'));
+  act(() => jest.advanceTimersByTime(5000));
+  expect(alert).not.toHaveBeenCalled();
+  expect(await isFree).toBe(false);
 });
 
 test('a form that is closed from a screen above it asks nothing', () => {

@@ -99,14 +99,14 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
     }, LONGEST_SAVE);
     return () => clearTimeout(timer);
   }, [saving]);
-  // A save that has hung can still end, and open the next screen under the question.
-  useEffect(
-    () => () => {
-      close.current?.();
-      isAsking.current = false;
-    },
-    [isShown],
-  );
+  // A save that has hung can still end, and open the next screen under the question. And whoever has gone elsewhere is
+  // not to be pulled away from there by a move that waited.
+  const onHidden = useEffectEvent(() => {
+    close.current?.();
+    isAsking.current = false;
+    endWait(false);
+  });
+  useEffect(() => () => onHidden(), [isShown]);
 
   const askToLeave = (discard: () => void) => {
     // The save will close the screen, and phones can't take back a question that is open then.
