@@ -96,7 +96,8 @@ test('what is typed stays while another tab or a link opens the same form', asyn
 
 test('a report or correction counts as sent only when it was', async ({ page, services, signedIn }) => {
   const { button, field } = onScreen(page);
-  const refused = page.getByText('Told to fail');
+  // What screen readers are told stays in the page a little longer.
+  const refused = page.getByTestId('banner').filter({ hasText: 'Told to fail' });
   await signedIn({ at: BURGERS });
 
   const reportReview = async () => {
