@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
-import { nameDialog } from '@/platform/browserPage';
+import { asDialog } from '@/platform/browserPage';
 
-export const AppCover = ({ children }: { children: ReactNode }) => <Modal ref={nameDialog}>{children}</Modal>;
+export const AppCover = ({ children }: { children: ReactNode }) => <Modal ref={asDialog}>{children}</Modal>;

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState, type DOMAttributes } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native';
-import { nameDialog } from '@/platform/browserPage';
+import { asDialog } from '@/platform/browserPage';
 import type { ContextMenuProps, LongPressMenuProps } from '@/platform/ContextMenu.types';
 import { Color } from '@/theme/colors';
 
@@ -88,7 +88,7 @@ function useLongPress(onLongPress: (at: Point) => void): DOMAttributes<HTMLDivEl
 type MenuProps = Pick<ContextMenuProps, 'title' | 'entries'> & { at: Point; onClose: () => void };
 
 const Menu = ({ onClose, ...card }: MenuProps) => (
-  <Modal ref={nameDialog} transparent onRequestClose={onClose}>
+  <Modal ref={asDialog} transparent onRequestClose={onClose}>
     <Pressable tabIndex={-1} style={styles.backdrop} onPress={onClose} />
     <Card {...card} onClose={onClose} />
   </Modal>

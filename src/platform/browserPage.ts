@@ -3,7 +3,7 @@ export const drawColumn = () => {};
 
 export const keepZoom = () => {};
 
-export const nameDialog = (_modal: unknown) => {};
+export const asDialog = (_modal: unknown) => {};
 
 export const stayOut = (_view: unknown) => {};
 

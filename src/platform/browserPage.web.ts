@@ -91,7 +91,7 @@ export const keepZoom = () => {
  * A `ref` for modals. Screen readers announce a dialog by its name: its first line of text, which is its title, unless it
  * brings one. Once it has closed, the focus goes back to what opened it.
  */
-export const nameDialog = (modal: unknown) => {
+export const asDialog = (modal: unknown) => {
   // A field that takes the focus as its dialog opens hides from react-native-web what had it before.
   if (!modal) setTimeout(returnFocus);
   if (!(modal instanceof HTMLElement) || modal.hasAttribute('aria-label')) return;

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { GlobalAlert } from '@/components/overlays/GlobalAlert';
 import { ParentModal, useModalTurn } from '@/components/overlays/useModalTurn';
-import { nameDialog } from '@/platform/browserPage';
+import { asDialog } from '@/platform/browserPage';
 import { KeyboardAvoidingView } from '@/platform/keyboard';
 import { ownLayer } from '@/platform/ownLayer';
 import { passBackKeyOn } from '@/platform/useBackKey';
@@ -114,7 +114,7 @@ export const AnimatedModal = ({
   if (!mounted) return null;
   return (
     <Content value={content}>
-      <Modal ref={nameDialog} aria-label={label} transparent visible onRequestClose={onBackKey}>
+      <Modal ref={asDialog} aria-label={label} transparent visible onRequestClose={onBackKey}>
         <GestureHandlerRootView style={styles.fill}>
           <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]}>
             <Pressable
