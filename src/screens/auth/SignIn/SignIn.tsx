@@ -101,6 +101,6 @@ const useStyles = () => {
   return createStyle({
     social: { gap: spaceSize.regular, marginTop: spaceSize.large, marginBottom: 56 },
     password: { marginVertical: spaceSize.regular },
-    submit: { height: 50, marginTop: spaceSize.large },
+    submit: { minHeight: 50, marginTop: spaceSize.large },
   });
 };

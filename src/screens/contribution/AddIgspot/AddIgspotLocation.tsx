@@ -118,5 +118,5 @@ export const AddIgspotLocation = () => {
 
 const styles = createStyle({
   instruction: { gap: 4, paddingHorizontal: 16, paddingVertical: 12 },
-  post: { height: 30, paddingVertical: 0, paddingHorizontal: 10 },
+  post: { minHeight: 30, paddingVertical: 0, paddingHorizontal: 10 },
 });

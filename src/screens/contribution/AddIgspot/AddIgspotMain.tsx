@@ -104,7 +104,7 @@ const styles = createStyle({
   howTo: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: Color.GREY_100 },
   hint: { gap: 8 },
   hintPicture: { alignSelf: 'center', width: 180, height: 54 },
-  open: { height: 48, marginTop: 4 },
+  open: { minHeight: 48, marginTop: 4 },
   suggest: { alignSelf: 'center', padding: 4 },
   band: { width: '100%', aspectRatio: 390 / 64, marginBottom: -1 },
   footer: { flexGrow: 1, gap: 8, padding: 16, paddingBottom: 32, backgroundColor: '#FFF3EF' },

@@ -45,4 +45,4 @@ export const AddIgspotName = () => {
   );
 };
 
-const styles = createStyle({ note: { marginTop: -12 }, submit: { height: 48 } });
+const styles = createStyle({ note: { marginTop: -12 }, submit: { minHeight: 48 } });
