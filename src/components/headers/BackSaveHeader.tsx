@@ -42,7 +42,7 @@ export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBac
       </Text>
       <View style={[styles.side, styles.right]}>
         <Touchable hitSlop={10} disabled={disabled} onPress={save}>
-          <Text type="Sys/Headline2(1st)" color={disabled ? 'GREY_500' : 'CORAL_400'}>
+          <Text framed type="Sys/Headline2(1st)" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {saveText ?? Translator.t('general.btn.save')}
           </Text>
         </Touchable>

@@ -106,7 +106,7 @@ const useStyles = ({ imageSize, foot }: Props) => {
       alignItems: 'center',
       justifyContent: 'center',
       gap: 2,
-      height: 64 + (bottom || foot.height),
+      minHeight: 64 + (bottom || foot.height),
       paddingBottom: bottom || foot.below,
       backgroundColor: Color.CORAL_400,
     },

@@ -45,8 +45,9 @@ const useStyles = () => {
   return createStyle({
     card: {
       gap: 10,
-      height: 110 + bottom,
+      minHeight: 110 + bottom,
       paddingTop: 14,
+      paddingBottom: 8 + bottom,
       paddingHorizontal: 16,
       borderTopLeftRadius: 16,
       borderTopRightRadius: 16,

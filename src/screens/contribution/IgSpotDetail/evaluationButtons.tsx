@@ -69,7 +69,7 @@ export const SaveToWantButton = ({ igspotId }: { igspotId: number }) => {
   return (
     <Touchable selected={!!evaluation} style={[styles.pill, evaluation && styles.saved]} onPress={onPress}>
       <LikeLightIcon style={{ width: 14, color: Color[color] }} />
-      <Text type="Sys/Caption-Emphasis" color={color}>
+      <Text framed type="Sys/Caption-Emphasis" color={color}>
         ｢行きたい｣に保存
       </Text>
     </Touchable>

@@ -76,7 +76,7 @@ type RowProps = { title: string; required?: boolean; link?: ReactNode };
 
 const Row = ({ title, required, link, children }: RowProps & { children: ReactNode }) => (
   <View style={styles.row}>
-    <RowColumn style={styles.row}>
+    <RowColumn style={styles.heading}>
       <Text type="Sys/Headline3" color="GREY_700">
         {title}
       </Text>
@@ -132,6 +132,7 @@ const GenreField = () => {
 
 const styles = createStyle({
   row: { gap: 8 },
+  heading: { flexWrap: 'wrap', columnGap: 8 },
   required: { flexShrink: 0 },
   link: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   icon: { width: 16, color: Color.GREY_700 },

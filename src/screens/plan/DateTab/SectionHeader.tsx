@@ -41,7 +41,7 @@ export const SectionHeader = ({ plan, section: { title, date, showChangeDate }, 
 };
 
 const styles = createStyle({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 4, paddingBottom: 12 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, paddingTop: 4, paddingBottom: 12 },
   title: { flexShrink: 1 },
   calendar: { width: 18, height: 18, color: Color.GREY_700 },
   change: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },

@@ -93,7 +93,7 @@ const useInjection = () => {
 
 const styles = createStyle({
   change: { alignItems: 'center', gap: 6 },
-  line: { gap: 12 },
+  line: { flexWrap: 'wrap', alignContent: 'center', justifyContent: 'center', columnGap: 12 },
   pill: { minHeight: 40, paddingHorizontal: 20, borderRadius: 20, backgroundColor: Color.ORIENTAL_BLUE_25 },
   arrow: { color: Color.GREY_600 },
   calendar: { marginHorizontal: 12 },

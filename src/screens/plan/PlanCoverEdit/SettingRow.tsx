@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { Translator, type MessageKey } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 /** Rows on one card, with a hairline between them. */
 export const SettingGroup = ({ children }: { children: ReactNode }) => (
@@ -25,10 +26,11 @@ type Props = {
 };
 
 export const SettingRow = ({ Icon, label, onPress, children }: Props) => {
+  const { fontScale } = useAppSize();
   const content = (
     <>
       <Icon style={styles.icon} />
-      <Text type="Sys/Body3" color="GREY_900" style={styles.label}>
+      <Text type="Sys/Body3" color="GREY_900" style={[styles.label, fontScale > 1.3 && styles.shrinking]}>
         {Translator.t(label)}
       </Text>
       {children}
@@ -48,4 +50,6 @@ const styles = createStyle({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52 },
   icon: { color: Color.GREY_700 },
   label: { flexGrow: 1, flexShrink: 0 },
+  // In large texts it would leave no room for the value.
+  shrinking: { flexShrink: 1 },
 });

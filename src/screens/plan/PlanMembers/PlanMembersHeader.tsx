@@ -34,6 +34,6 @@ export const PlanMembersHeader = ({ planId }: { planId: number }) => {
 };
 
 const styles = createStyle({
-  bar: { height: 44 },
-  button: { position: 'absolute', right: 0, justifyContent: 'center', height: 44, paddingHorizontal: 16 },
+  bar: { minHeight: 44 },
+  button: { position: 'absolute', top: 0, right: 0, bottom: 0, justifyContent: 'center', paddingHorizontal: 16 },
 });

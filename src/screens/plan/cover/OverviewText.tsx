@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { value: string; onChangeText: (text: string) => void; style?: StyleProp<ViewStyle> };
 
@@ -12,6 +13,7 @@ const SETTLING_TIME = 1000;
 /** It grows with its text. */
 export const OverviewText = ({ value, onChangeText, style }: Props) => {
   const styles = useStyles();
+  const { fontScale } = useAppSize();
   const [contentHeight, setContentHeight] = useState(0);
   const isSettled = useRef(false);
   useEffect(() => {
@@ -27,7 +29,7 @@ export const OverviewText = ({ value, onChangeText, style }: Props) => {
       returnKeyType="done"
       placeholder={Translator.t('plan.common.createPlan.description')}
       // One more for the underline.
-      height={Math.max(Math.min(value ? contentHeight : 0, 160), 30) + 1}
+      height={Math.max(Math.min(value ? contentHeight : 0, 160), 10 + 20 * fontScale) + 1}
       customContainerStyle={[styles.underlined, style]}
       customTextContainerStyle={styles.text}
       onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}

@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    height: 40,
+    minHeight: 40,
     borderRadius: 20,
     backgroundColor: Color.GREY_50,
   },

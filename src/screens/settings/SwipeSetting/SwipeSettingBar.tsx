@@ -35,7 +35,12 @@ export const SwipeSettingBar = () => {
             style={[styles.segment, isOn && styles.on]}
             onPress={() => onPressItem(type)}
           >
-            <Text type={isOn ? 'Sys/Headline3' : 'Sys/Caption'} color={isOn ? 'GREY_50' : 'GREY_800'} numberOfLines={1}>
+            <Text
+              framed
+              type={isOn ? 'Sys/Headline3' : 'Sys/Caption'}
+              color={isOn ? 'GREY_50' : 'GREY_800'}
+              numberOfLines={1}
+            >
               {label}
             </Text>
           </Touchable>

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   content: { paddingTop: 16, paddingBottom: STRIP_HEIGHT },
   titleRow: {
     gap: 6,
-    height: 44,
+    minHeight: 44,
     marginHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: Color.GREY_300,

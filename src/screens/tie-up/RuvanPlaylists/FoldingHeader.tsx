@@ -54,8 +54,10 @@ const RuvanPlayListHeader = ({ onClick }: { onClick: () => void }) => {
           style={StyleSheet.absoluteFill}
         />
         <Gradient colors={['rgba(255,255,255,0.42)', 'rgba(255,255,255,0.86)']} style={StyleSheet.absoluteFill} />
-        <Centred type="Sys/Headline3">{Translator.t('matome.ruvan.ruvanLineKestrowLine')}</Centred>
-        <Centred role="heading" type="Sys/Title4">
+        <Centred framed type="Sys/Headline3">
+          {Translator.t('matome.ruvan.ruvanLineKestrowLine')}
+        </Centred>
+        <Centred framed role="heading" type="Sys/Title4">
           {Translator.t('matome.ruvan.outingSpots')}
         </Centred>
       </View>
@@ -69,7 +71,7 @@ const RuvanPlayListMinHeader = ({ onClickBack }: { onClickBack: () => void }) =>
     <Touchable role="none" style={styles.side} onPress={onClickBack}>
       <ArrowLeftIcon style={styles.arrow} />
     </Touchable>
-    <Centred type="Sys/Caption-Emphasis" style={styles.barTitle}>
+    <Centred framed type="Sys/Caption-Emphasis" style={styles.barTitle}>
       {'ルヴァン線・ケストロー線\nおでかけスポットまとめマップ'}
     </Centred>
     <View style={styles.side} />

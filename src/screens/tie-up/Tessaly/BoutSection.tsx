@@ -88,7 +88,7 @@ const Comment = ({ image, color, children }: { image: number; color: string; chi
 );
 
 const styles = StyleSheet.create({
-  band: { flex: 1, justifyContent: 'center', height: 44, borderRadius: 4, backgroundColor: Color.GREY_50 },
+  band: { flex: 1, justifyContent: 'center', minHeight: 44, borderRadius: 4, backgroundColor: Color.GREY_50 },
   versus: { alignSelf: 'center', width: 112, height: 88 },
   card: { borderRadius: 12, backgroundColor: Color.GREY_50, ...CARD_SHADOW },
   photo: { width: '100%', aspectRatio: 358 / 200, borderTopLeftRadius: 12, borderTopRightRadius: 12 },
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   // The card doesn't jump when the name arrives.
   name: { minHeight: 25 },
   prose: { lineHeight: 19 },
-  strip: { alignSelf: 'flex-start', gap: 4, height: 28, marginTop: 4, paddingHorizontal: 12, borderRadius: 4 },
+  strip: { alignSelf: 'flex-start', gap: 4, minHeight: 28, marginTop: 4, paddingHorizontal: 12, borderRadius: 4 },
   judge: { width: 72, height: 72, marginRight: 4, borderRadius: 36 },
   bubble: { flex: 1, padding: 12, borderRadius: 12 },
 });

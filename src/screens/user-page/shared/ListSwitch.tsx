@@ -18,7 +18,7 @@ export const ListSwitch = ({ first, second }: Record<'first' | 'second', Choice>
 
 const Option = ({ label, count, active, color, onPress }: Choice & { color: 'GREY_900' | 'CORAL_400' }) => (
   <Touchable selected={active} style={styles.option} onPress={onPress}>
-    <Text type="Sys/Caption-Emphasis" color={active ? color : 'GREY_500'}>
+    <Text framed type="Sys/Caption-Emphasis" color={active ? color : 'GREY_500'}>
       {[Translator.t(label), count].join(' ').trim()}
     </Text>
   </Touchable>

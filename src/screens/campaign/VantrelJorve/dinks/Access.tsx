@@ -19,7 +19,7 @@ export const Access = () => {
       {RIDES.map(({ to, minutes: [shortest, longest], picture }) => (
         <RowColumn key={to}>
           <View style={styles.start}>
-            <Serif type="Body3" color="GREY_50" textAlign="center" style={styles.station}>
+            <Serif framed type="Body3" color="GREY_50" textAlign="center" style={styles.station}>
               {'キャストリ\n｢ジョルヴ｣ 駅'}
             </Serif>
           </View>
@@ -40,7 +40,7 @@ export const Access = () => {
           <View>
             <Picture decorative source={picture} style={styles.destination} />
             <View style={styles.veil}>
-              <Serif type="Headline1" color="GREY_50">
+              <Serif framed type="Headline1" color="GREY_50">
                 {to}
               </Serif>
             </View>

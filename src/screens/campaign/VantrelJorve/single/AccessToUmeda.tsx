@@ -49,7 +49,7 @@ export const AccessToUmeda = () => (
 );
 
 const styles = StyleSheet.create({
-  tile: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 64 },
+  tile: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 64 },
   twoLines: { alignSelf: 'center', width: 284 },
   trains: { justifyContent: 'center' },
   graph: { width: 159, height: 152, marginRight: 12 },
