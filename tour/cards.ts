@@ -16,7 +16,7 @@ async function swipeTo(page: number) {
 /** The cards of "my page" have a menu for a long press, and an iPhone's menu takes the touches. */
 export async function pressCardsWithMenu() {
   await open('app/mypilvo/main', 'app/mypilvo');
-  await userEvent.press(screen.getByText('茨城/水戸こはる公園'));
+  await userEvent.press(screen.getByText(/水戸こはる公園|Mito.*Koharu/));
   await arriveAt('spot/main');
   await leave();
   await swipeTo(2);
