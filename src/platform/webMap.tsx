@@ -155,6 +155,12 @@ export const WebPolyline = ({ coordinates, strokeColor, strokeWidth = 1 }: Polyl
   );
 };
 
+/**
+ * Up to version 18 it doesn't tell that the position is allowed, but who has been found is not asked again. Other browsers
+ * ask again once a permission for one time has run out.
+ */
+const IS_SAFARI = navigator.vendor.startsWith('Apple');
+
 /** How often the dot catches up with the user, in ms. */
 const DOT_INTERVAL = 5000;
 
@@ -167,8 +173,7 @@ const UserDot = () => {
   useEffect(() => {
     const locate = async () => {
       const permission = await navigator.permissions?.query({ name: 'geolocation' });
-      // Safari up to 18 doesn't tell, but who has been found has allowed it.
-      const isAllowed = permission?.state === 'granted' || !!(await getLastKnownPositionAsync());
+      const isAllowed = permission?.state === 'granted' || (IS_SAFARI && !!(await getLastKnownPositionAsync()));
       const position = isAllowed && (await getCurrentPosition());
       if (position) setAt(position);
     };
