@@ -4,8 +4,8 @@ import type { FlatList } from 'react-native';
 type List = Pick<FlatList, 'scrollToOffset' | 'getScrollableNode'>;
 
 /**
- * For an inverted list with `maintainVisibleContentPosition`, which phones do by themselves. Gives the way back to the
- * newest row. A list with another `listKey` is another one.
+ * Holds the row that one is reading while newer ones come in below it. Phones do so by themselves, in an inverted list with
+ * `maintainVisibleContentPosition`. Gives the way back to the newest row. `listKey` is the list's `key`.
  */
 export const useReadingPlace = (list: RefObject<List | null>, _listKey: number) => () =>
   list.current?.scrollToOffset({ offset: 0 });

@@ -23,7 +23,7 @@ export const useReadingPlace: typeof phone.useReadingPlace = (list, listKey) => 
     };
     const observer = new ResizeObserver(hold);
     observer.observe(rows);
-    // Rows may have moved since the last frame here, too.
+    // It comes before the observer's turn, and rows may have moved by then.
     scroller.addEventListener('scroll', hold);
     return () => {
       observer.disconnect();
