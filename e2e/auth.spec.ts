@@ -1,7 +1,7 @@
 import { expect, onScreen, signIn, test } from './fixtures';
 
 test('a newcomer signs up, confirms the address and enters the app', async ({ page, services }) => {
-  const { button, field } = onScreen(page);
+  const { button, field, text } = onScreen(page);
   const email = field('メールアドレス');
   const password = field('パスワード');
 
@@ -33,7 +33,7 @@ test('a newcomer signs up, confirms the address and enters the app', async ({ pa
   const { link } = await services.mail('newcomer@example.com');
   await page.request.get(link);
   await button('ログイン').click();
-  await expect(page.getByText('アカウント登録が完了しました')).toBeVisible();
+  await expect(text('アカウント登録が完了しました')).toBeVisible();
   await expect(button('ホーム')).toBeVisible();
 
   await page.reload();

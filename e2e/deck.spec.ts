@@ -147,7 +147,7 @@ test('pages follow each other, and each feed goes on where it was left', async (
 });
 
 test('without a network the deck goes on, and says so', async ({ page, services, signedIn }) => {
-  const { button } = onScreen(page);
+  const { button, text } = onScreen(page);
   const { names } = await watchFeed(page, (items) => items.slice(0, 6));
   await signedIn();
   await firstCard(page);
@@ -162,7 +162,7 @@ test('without a network the deck goes on, and says so', async ({ page, services,
   await services.fault({ kind: 'drop', path: '/api/' });
   await lift();
   await settle();
-  await expect(page.getByText('ネットワークエラー')).toBeVisible();
+  await expect(text('ネットワークエラー')).toBeVisible();
   await expect(button(names[1]!)).toBeVisible();
   for (let card = 1; card < 6; card++) await swipe('right');
 

@@ -83,7 +83,7 @@ test('the lists show only what the backend holds, however it fails or dawdles', 
   signedIn,
 }) => {
   const { bottomTab, tab, card, cards, search, button, choose, text } = friendsOn(page);
-  const banner = page.getByText(FAILED);
+  const banner = page.getByTestId('banner');
   const failsOnce = async (path: string, press: () => Promise<unknown>) => {
     await expect(banner).toBeHidden();
     await services.fault({ kind: 'fail', path, times: 1 });

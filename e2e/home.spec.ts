@@ -30,7 +30,7 @@ test('a newcomer is shown around once', async ({ page }) => {
 });
 
 test('a place on a card is rated in two taps, and its region gives a badge', async ({ page, services, signedIn }) => {
-  const { button } = onScreen(page);
+  const { button, text } = onScreen(page);
   await signedIn();
   // The browser's "back" closes the sheet, also before any other screen was open.
   await rateVisit(page);
@@ -41,7 +41,7 @@ test('a place on a card is rated in two taps, and its region gives a badge', asy
   await best.click();
   await services.fault({ kind: 'fail', path: 'visit_evaluate', times: 1 });
   await button('保存').click();
-  await expect(page.getByText('Told to fail')).toBeVisible();
+  await expect(text('Told to fail')).toBeVisible();
   await expect(best).toBeChecked();
   await button('保存').click();
   await expect(page.getByText('バッジ')).toBeVisible();

@@ -155,6 +155,8 @@ test('without a network nothing passes for saved or sent', async ({ page, servic
   await button('スポットの追加・修正').click();
   await button('都道府県').click();
   await page.getByRole('radio', { name: '東京' }).click();
+  // Until it is gone, the picker takes the focus back.
+  await expect(page.getByRole('radio')).toHaveCount(0);
   await field('追加したいスポットの名前').fill('角の喫茶店');
   await field('スポットの特徴を教えてください').fill('プリンが固い');
   await button('修正したい').click();

@@ -7,9 +7,9 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   services,
   signedIn,
 }) => {
-  const { button, field } = onScreen(page);
+  const { button, field, text } = onScreen(page);
   const memo = field('自分用メモやURLを記入してみましょう');
-  const saved = page.getByText('メモを保存しました');
+  const saved = text('メモを保存しました');
   const saves = countRequests(page, 'POST', '/spots/memos');
 
   await signedIn({ at: BURGERS });
@@ -34,7 +34,7 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   await services.fault({ kind: 'fail', path: '/memos', method: 'POST', times: 1 });
   saves.times = 0;
   await button('保存').click();
-  await expect(page.getByText('Told to fail')).toBeVisible();
+  await expect(text('Told to fail')).toBeVisible();
   await button('キャンセル').click();
   const question = page.getByRole('alertdialog');
   await expect(question).toContainText('編集内容が保存されていません');
@@ -95,7 +95,7 @@ test('what is typed stays while another tab or a link opens the same form', asyn
 });
 
 test('a report or correction counts as sent only when it was', async ({ page, services, signedIn }) => {
-  const { button, field } = onScreen(page);
+  const { button, field, text } = onScreen(page);
   // What screen readers are told stays in the page a little longer.
   const refused = page.getByTestId('banner').filter({ hasText: 'Told to fail' });
   await signedIn({ at: BURGERS });
@@ -128,7 +128,7 @@ test('a report or correction counts as sent only when it was', async ({ page, se
 
   await services.fault({ kind: 'delay', path: '/fix_report', ms: 500 });
   await button('送信').dblclick();
-  await expect(page.getByText('送信しました。ご提案ありがとうございました。')).toBeVisible();
+  await expect(text('送信しました。ご提案ありがとうございました。')).toBeVisible();
   await expect(button('メモを編集')).toBeVisible();
   expect(corrections.times).toBe(2);
 });

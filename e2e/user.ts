@@ -9,6 +9,7 @@ import type { Services } from '../local/launch';
 export const onScreen = (page: Page) => ({
   button: (name: string) => page.getByRole('button', { name, exact: true }),
   field: (placeholder: string) => page.getByPlaceholder(placeholder).filter({ visible: true }),
+  /** The first, as a banner's text is in the page once more for screen readers. */
   text: (text: string | RegExp) => page.getByText(text).filter({ visible: true }).first(),
 });
 
