@@ -23,6 +23,9 @@ export const FIRST_FIX = 15_000;
 const SIGN_OF_LIFE = 1500;
 const LARGEST_AGE = 10_000;
 
+/** A browser asks by itself once the position is needed. Some forget the answer, and would ask at each start. */
+export const asksAhead = isIOS || isAndroid;
+
 const OPTIONS: LocationOptions & { maximumAge: number } = {
   // expo-location hands this to the browser, which otherwise takes the page's first position for ever.
   maximumAge: LARGEST_AGE,
@@ -42,8 +45,8 @@ const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? la
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
   const known = recent();
   if (known) return known;
-  // A browser asks the user only now, and its question takes a while to read.
-  const isAsking = !isIOS && !isAndroid && !(await hasLocationPermission());
+  // The question may come only now, and takes a while to read.
+  const isAsking = !asksAhead && !(await hasLocationPermission());
   return Promise.race([find(), sleep(isAsking ? FIRST_FIX : timeLimit)]).then(
     (found) => found ?? null,
     () => null,

@@ -1,6 +1,7 @@
 // No test reports to a service or knows where the device is. Tests read and steer both with `jest.mocked`.
 jest.mock('@/platform/analytics', () => ({ logEvent: jest.fn(), logScreenView: jest.fn(), setUserId: jest.fn() }));
 jest.mock('@/platform/location', () => ({
+  asksAhead: true,
   findUser: jest.fn(async () => null),
   getCurrentPosition: jest.fn(async () => null),
   hasLocationPermission: jest.fn(async () => false),

@@ -8,8 +8,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { isAndroid, isIOS } from '@/platform/device';
-import { hasLocationPermission, requestLocationPermission } from '@/platform/location';
+import { asksAhead, hasLocationPermission, requestLocationPermission } from '@/platform/location';
 import { actions as appParam } from '@/store/appParam/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { initializeUser } from '@/store/user/thunks';
@@ -94,9 +93,7 @@ const useInjection = () => {
 
   const onOpen = useEffectEvent(async () => {
     greet();
-    // A browser asks by itself once the position is needed.
-    const canAskNow = isIOS || isAndroid;
-    if (!canAskNow || (await hasLocationPermission())) await setUp();
+    if (!asksAhead || (await hasLocationPermission())) await setUp();
     else setLoading(false);
   });
   useEffect(() => void onOpen(), []);

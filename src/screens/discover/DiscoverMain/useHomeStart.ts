@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppReviewHelper } from '@/components/appReview/AppReviewHelper';
 import { logEvent } from '@/platform/analytics';
 import { GOOGLE_TEST_ACCOUNT_ID } from '@/platform/config';
-import { isAndroid, isIOS } from '@/platform/device';
-import { requestLocationPermission } from '@/platform/location';
+import { asksAhead, requestLocationPermission } from '@/platform/location';
 import { registerForPush } from '@/screens/discover/DiscoverMain/registerForPush';
 import {
   selectCanShowAppReview,
@@ -42,8 +41,7 @@ export function useHomeStart() {
   }, [dispatch, wasLongAway]);
 
   useEffect(() => {
-    // A browser asks by itself once the position is needed. Some forget the answer, and would ask at each start.
-    if (isIOS || isAndroid) requestLocationPermission().catch(() => {});
+    if (asksAhead) requestLocationPermission().catch(() => {});
     // Only now: the steps above ask when the home screen was last open.
     dispatch(setLoginHistories());
   }, [dispatch]);
