@@ -143,7 +143,7 @@ test('pages follow each other, and each feed goes on where it was left', async (
   await expect(page.locator('[aria-live]')).toContainText('すべてのスポット');
   expect(pages).toEqual([1, 2]);
   await button('同じ条件でもう一度').click();
-  await expect(button('行きたい')).toBeVisible();
+  await top(0);
 });
 
 test('without a network the deck goes on, and says so', async ({ page, services, signedIn }) => {

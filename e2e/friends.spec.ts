@@ -148,6 +148,17 @@ test('the lists show only what the backend holds, however it fails or dawdles', 
   await expect(search).toHaveValue('');
   await expect(button('キャンセル')).toBeHidden();
   await expect(cards('following')).toContainText(['ゆきの', 'はな']);
+
+  const unfollow = async () => {
+    await buttonOf(yukino, /メニュー/).click();
+    await choose('フォローを解除');
+    await expect(text(/メッセージ機能はご利用できません/)).toBeVisible();
+    await choose('フォローを解除');
+  };
+  await failsOnce('/unfollow', unfollow);
+  await expect(yukino).toBeVisible();
+  await unfollow();
+  await expect(yukino).toBeHidden();
 });
 
 test('an answer stays with its request, and a failed one is taken back', async ({ page, services, signedIn }) => {

@@ -73,7 +73,7 @@ test('a member adds an item through a failing network, and empties its fields ag
 
   // The first try arrives, though the app doesn't learn of it. The second changes what is there.
   await services.fault({ kind: 'lose', method: 'POST', path: '/schedules', times: 1 });
-  await button('保存').click();
+  await button('保存').dblclick();
   await expect(text(ERROR)).toBeVisible();
   const release = await holdBack(page, '**/plans_v2/1/schedules/*');
   await button('保存').dblclick();

@@ -1,4 +1,5 @@
 import { getToken, subscribeToTopic } from '@react-native-firebase/messaging';
+import { PermissionsAndroid, Platform } from 'react-native';
 import { registerForPush } from '@/screens/discover/DiscoverMain/registerForPush';
 import { fakeBackend } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
@@ -24,4 +25,16 @@ test('an iPhone that Apple registers only after the first attempt gets its messa
 
   expect(backend.User.registerDeviceToken).toHaveBeenCalledWith('me', { device_token: 'token' });
   expect(subscribeToTopic).toHaveBeenCalledWith(expect.anything(), 'global');
+});
+
+test.each([true, false])('messages come to Android 13 only where the user allows them: %p', async (isAllowed) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(33);
+  jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('denied');
+  jest.spyOn(PermissionsAndroid, 'check').mockResolvedValue(isAllowed);
+  const backend = fakeBackend({ User: { registerDeviceToken: () => ({}) } });
+  jest.mocked(getToken).mockResolvedValue('token');
+
+  await testStore().dispatch(registerForPush());
+  expect(backend.User.registerDeviceToken).toHaveBeenCalledTimes(isAllowed ? 1 : 0);
 });
