@@ -8,12 +8,15 @@ import type { OutsideAddressName, SettingName } from '@/platform/settingNames';
  */
 const settings = (Constants.expoConfig?.extra?.settings ?? {}) as Partial<Record<SettingName, string>>;
 
+/** In a browser the site that served the page. */
+export const PAGE_ORIGIN = Platform.OS === 'web' ? globalThis.location.origin : undefined;
+
 /**
  * Address of the local services when the build runs on them, else undefined. "page" means the address that served
  * the page, so that one exported bundle works on any port.
  */
 export const LOCAL_SERVICES_URL =
-  settings.LOCAL_SERVICES_URL === 'page' ? globalThis.location?.origin : settings.LOCAL_SERVICES_URL || undefined;
+  settings.LOCAL_SERVICES_URL === 'page' ? PAGE_ORIGIN : settings.LOCAL_SERVICES_URL || undefined;
 
 /** A build value; "{local}" in it stands for the address of the local services. */
 export function setting(name: SettingName): string | undefined {
@@ -33,7 +36,7 @@ export const ENVIRONMENT = setting('ENVIRONMENT');
 export const AWS_REGION = setting('AWS_REGION');
 
 /** A browser can't follow the app's own scheme, so there the hosted page leads back to the page that opened it. */
-const signInRedirects = Platform.OS === 'web' ? [`${globalThis.location.origin}/`] : ['didoreva://signin'];
+const signInRedirects = [PAGE_ORIGIN ? `${PAGE_ORIGIN}/` : 'didoreva://signin'];
 
 function userPool(id: SettingName, client: SettingName, domain: SettingName) {
   return {

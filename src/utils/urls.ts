@@ -3,31 +3,32 @@ import {
   ENVIRONMENT,
   LOCAL_SERVICES_URL,
   outsideAddress,
+  PAGE_ORIGIN,
   PILVO_WEB_DOMAIN,
   setting,
 } from '@/platform/config';
 import { hasPosition, type Coordinates } from '@/utils/coordinates';
 
 /** A browser on the local services is on that site itself, so links that it shares open in it. */
-const ownPage = LOCAL_SERVICES_URL && globalThis.location?.origin;
+const localSite = LOCAL_SERVICES_URL && (PAGE_ORIGIN ?? LOCAL_SERVICES_URL);
 
 /** Base of every page of the product that the app shares or opens. No closing slash: paths are appended. */
-export const PILVO_WEB = ownPage || LOCAL_SERVICES_URL || `https://${PILVO_WEB_DOMAIN || 'www.pilvo.example'}`;
+export const PILVO_WEB = localSite || `https://${PILVO_WEB_DOMAIN || 'www.pilvo.example'}`;
 
 const formerDomain = setting('PILVO_WEB_FORMER_DOMAIN');
-const FORMER_PILVO_WEB = formerDomain && `https://${formerDomain}`;
+
+/** The page may be served under other names too, such as one with "www." before it. */
+const ownSites = [PAGE_ORIGIN, PILVO_WEB, formerDomain && `https://${formerDomain}`];
 
 /**
  * The path of an address on the product's own site ("" for the site itself), undefined for any other address. A host
  * that merely begins like ours is another one.
  */
 export function pilvoWebPath(address: string): string | undefined {
-  const base = [PILVO_WEB, FORMER_PILVO_WEB].find(
-    (site) => site && address.toLowerCase().startsWith(site.toLowerCase()),
+  const site = ownSites.find(
+    (one) => one && address.toLowerCase().startsWith(one.toLowerCase()) && /^([/?#]|$)/.test(address.slice(one.length)),
   );
-  if (!base) return undefined;
-  const rest = address.slice(base.length);
-  return /^([/?#]|$)/.test(rest) ? rest : undefined;
+  return site && address.slice(site.length);
 }
 
 const MAKER_SITE = outsideAddress('MAKER_SITE');
