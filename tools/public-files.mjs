@@ -1,4 +1,5 @@
-// Fills public/ with the files that a browser fetches by itself, outside the bundle. Runs after every install.
+// Fills public/ with the files that a browser fetches by itself, outside the bundle. Runs after every install and
+// before every command: the packages may come from a cache, with nothing installed.
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 mkdirSync('public/fonts', { recursive: true });

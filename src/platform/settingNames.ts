@@ -17,8 +17,7 @@ const outsideAddressNames = [
   'TIKTOK_HOST',
   'MAP_SITE',
   'MAP_SHORT_LINK_HOST',
-  'TOBISU_INTRODUCTION',
-  'TOBISU_SECOND_CHANNEL',
+  'DIRECTIONS_HOST',
   // Guides: one page a language
   'BEGINNER_JA',
   'BEGINNER_EN',
@@ -40,11 +39,13 @@ const outsideAddressNames = [
   'FOLDER_GUIDE_KO',
   'FOLDER_GUIDE_ZH_CN',
   'FOLDER_GUIDE_ZH_TW',
-  // Partner pages
+] as const;
+
+/** The same of partners, campaigns and creators. Where one is missing, what is pressed for it opens nothing. */
+const partnerAddressNames = [
   'SELVARO',
   'VELORA_NOW',
   'YOQ_MAAS',
-  'DIRECTIONS_HOST',
   'CORVITH_CITY',
   'CORVITH_ACADEMY',
   'DRAVEL_FORM',
@@ -66,7 +67,6 @@ const outsideAddressNames = [
   'FRULAN_VIDEO_MARKET',
   'FRULAN_GOOGLE_PLAY',
   'FRULAN_NICONICO',
-  // Campaigns
   'CAMPAIGN_GUIDE_BELMOR',
   'CAMPAIGN_GUIDE_BELMOR2023',
   'CAMPAIGN_GUIDE_DUNMERE',
@@ -79,23 +79,37 @@ const outsideAddressNames = [
   'MURAL_MAP',
   'FOOD_WRITER',
   'EGG_SHOP',
+  'TOBISU_INTRODUCTION',
+  'TOBISU_SECOND_CHANNEL',
 ] as const;
 
-export type OutsideAddressName = (typeof outsideAddressNames)[number];
+export type OutsideAddressName = (typeof outsideAddressNames | typeof partnerAddressNames)[number];
 
-/** The build values by name: `app.config.ts` takes them from the environment, `config.ts` reads them in the app. */
-export const settingNames = [
-  'ANDROID_API_BASE_URL',
+/** What the published web app can't do without: its build stops where one is empty. */
+export const requiredSettings = [
   'IOS_API_BASE_URL',
-  'ENVIRONMENT',
+  'FUNCTION_GATEWAY_URL',
   'AWS_REGION',
   'AWS_EMAIL_USER_POOL_ID',
   'AWS_EMAIL_USER_POOL_WEB_CLIENT_ID',
-  'AWS_EMAIL_OAUTH_DOMAIN',
   'AWS_USER_POOL_ID',
   'AWS_USER_POOL_WEB_CLIENT_ID',
   'AWS_OAUTH_DOMAIN',
+  'FIREBASE_API_KEY',
+  'FIREBASE_PROJECT_ID',
+  'IMAGE_HOST_URL',
+  'INSTAGRAM_SITE',
+  'MAP_STYLE_URL',
   'PILVO_WEB_DOMAIN',
+  ...outsideAddressNames.map((name) => `URL_${name}` as const),
+] as const;
+
+/** The build values by name: `app.config.ts` takes them from the environment, `config.ts` reads them in the app. */
+export const settingNames = [
+  ...requiredSettings,
+  'ANDROID_API_BASE_URL',
+  'ENVIRONMENT',
+  'AWS_EMAIL_OAUTH_DOMAIN',
   'PILVO_WEB_FORMER_DOMAIN',
   'DYNAMIC_LINK_DOMAIN',
   'IOS_BUNDLE_ID',
@@ -110,15 +124,9 @@ export const settingNames = [
   'CHANNEL_ID_MOKURI_VLOG',
   'CHANNEL_ID_SOVANTI_CHANNEL',
   'CHANNEL_ID_PIREL',
-  'FUNCTION_GATEWAY_URL',
   'BUS_TIMETABLE_URL',
-  'IMAGE_HOST_URL',
-  'MAP_STYLE_URL',
   'ANDROID_MAPS_API_KEY',
   'IOS_MAPS_API_KEY',
-  'INSTAGRAM_SITE',
-  'FIREBASE_API_KEY',
-  'FIREBASE_PROJECT_ID',
   'FIREBASE_APP_ID',
   'SENTRY_DSN',
   'LOCAL_SERVICES_URL',
@@ -126,7 +134,7 @@ export const settingNames = [
   'GUIDE_SEARCH_SECTION_ID',
   'ZENDRA_STATION_NAME',
   'TICKET_SHOP_AGENCY_ID',
-  ...outsideAddressNames.map((name) => `URL_${name}` as const),
+  ...partnerAddressNames.map((name) => `URL_${name}` as const),
 ] as const;
 
 export type SettingName = (typeof settingNames)[number];
