@@ -2,7 +2,6 @@ import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { UserEvaluation, UserPageStatus } from '@/api/operations/user';
 import type { Routes } from '@/navigation/routes/route';
 import { forFade } from '@/navigation/transitions';
-import type { SpotMemoRecord } from '@/store/spotMemo/records';
 
 export type SpotParams = {
   'spot/main': {
@@ -20,7 +19,7 @@ export type SpotParams = {
   'spot/images': { spotId: number; spotName: string };
   'spot/reviews': { spotId: number };
   'spot/fix': { spotId: number };
-  'spot/memo': { spotId: number; memo?: SpotMemoRecord };
+  'spot/memo': { spotId: number };
   'igspot/readonly-review': { friend: UserPageStatus; igspot: IgSpotRecord; evaluate: UserEvaluation };
 };
 

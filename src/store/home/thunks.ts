@@ -8,7 +8,6 @@ import { loadPage } from '@/store/loadPage';
 import { requestPlaylists } from '@/store/playlists/requestPlaylists';
 import type { AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
-import { updateUser } from '@/store/user/thunks';
 
 const fetchTimelinePlaylists = (page = 1) =>
   loadPage(playlists, page, (page) =>
@@ -63,12 +62,5 @@ export const followPrefecture =
     void dispatch(deck.fetch.currentRegion(1));
     return dispatch(restartTimeline());
   };
-
-/** Stores the user's main prefecture, and has the feeds follow only if that worked. */
-export const changePrefecture = (regionId: number) =>
-  orTell(async (dispatch) => {
-    await dispatch(updateUser({ current_region_id: regionId }));
-    await dispatch(followPrefecture(regionId));
-  });
 
 export const submitPlaylistIdea = (idea: string) => orTell(() => create().Playlist.sendPlaylistIdea({ idea }));

@@ -1,4 +1,5 @@
 import type { EFollowResult } from '@/api/enums';
+import { actions as discovery } from '@/store/discovery/slice';
 import { resetAllStates } from '@/store/requests';
 import { convertUser } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
@@ -18,6 +19,19 @@ test('the former user does not come back with an answer that a logout has overta
   getUser.mockReturnValue({ id: 2 });
   expect(await store.dispatch(fetchMyUser())).toBe(true);
   expect(store.getState().user).toMatchObject({ initialized: true, user: { id: 2 } });
+});
+
+test('the feeds follow a main prefecture that was changed on another device, and areas of the former one go', async () => {
+  const { Discovery } = fakeBackend({ User: { getUser: () => ({ id: 1, current_region_id: 27 }) } });
+  const store = testStore(
+    actions.setMyUser({ id: 1, current_region_id: 1 } as never),
+    discovery.currentRegion.setAreaId(3),
+  );
+  store.dispatch(discovery.currentRegion.confirm());
+  await store.dispatch(fetchMyUser());
+  await store.dispatch(fetchMyUser());
+  expect(store.getState().discovery.currentRegion.filter).toMatchObject({ areaIds: [], tempRegionId: 27 });
+  expect(Discovery.searchDiscoverySpots).toHaveBeenCalledTimes(1);
 });
 
 test.each([

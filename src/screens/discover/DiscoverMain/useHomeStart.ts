@@ -17,7 +17,7 @@ import { fetchFollowingUsers } from '@/store/share/thunks';
 import type { AppThunk } from '@/store/store';
 import { lists as mypilvoLists } from '@/store/ui/mypilvo/slice';
 import { lists as folderLists } from '@/store/ui/mypilvoFolder/slice';
-import { fetchNewOfficialized } from '@/store/user/thunks';
+import { fetchMyUser, fetchNewOfficialized } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
@@ -64,6 +64,8 @@ export function useHomeStart() {
   useReturnToForeground(async () => {
     await sleep(600);
     dispatch(fetchNews());
+    // Another device may have changed it, and some screens save what they know of it.
+    dispatch(fetchMyUser());
   });
 }
 

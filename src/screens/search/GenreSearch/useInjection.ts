@@ -10,7 +10,7 @@ import { orTell } from '@/store/tell';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { saveHistory } from '@/store/ui/search/thunks';
-import { updateUser } from '@/store/user/thunks';
+import { fetchMyUser, updateUser } from '@/store/user/thunks';
 import { RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -38,6 +38,11 @@ export const useInjection = () => {
     dispatch(actions.setName(''));
     return () => void dispatch(actions.undo());
   }, [dispatch]);
+
+  // A search stores the prefecture shown as the main one, which another device may have changed.
+  useEffect(() => {
+    if (isFocused) dispatch(fetchMyUser());
+  }, [dispatch, isFocused]);
 
   // Follows a change of the main prefecture, but not while the results are open: their title is made from this form.
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { keyOf, selectTimelineItems } from '@/screens/search/SearchTop/timelineItems';
-import { changePrefecture, fetchTimeline } from '@/store/home/thunks';
+import { fetchTimeline } from '@/store/home/thunks';
+import { changePrefecture } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
 

@@ -17,7 +17,9 @@ const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', base64:
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
 
 function open() {
-  const { User } = fakeBackend({ User: { updateUser: () => ({ ...user, display_name: 'Saved' }) } });
+  const { User } = fakeBackend({
+    User: { getUser: () => user, updateUser: () => ({ ...user, display_name: 'Saved' }) },
+  });
   const fresh = hold(User.getUser);
   const showSheet = jest.fn();
   jest.mocked(useActionSheet).mockReturnValue(showSheet);
@@ -35,16 +37,31 @@ function open() {
     await photoMenu(1);
     return (prepared: PhotoData | null) => act(async () => end(prepared));
   }
-  return { ...view, fresh, updateUser: User.updateUser, chooseSlowPhoto, deletePhoto: () => photoMenu(2) };
+  const { getUser, updateUser } = User;
+  return { ...view, getUser, updateUser, fresh, chooseSlowPhoto, deletePhoto: () => photoMenu(2) };
 }
 
-it('takes over the fresh record only where nothing was typed', async () => {
-  const { fresh, updateUser } = open();
+it('saves what was typed, and all else as another device has left it', async () => {
+  const { fresh, getUser, updateUser } = open();
   fireEvent.changeText(screen.getByLabelText('Nickname'), 'Typed');
   await act(() => fresh.answer({ ...user, display_name: 'Elsewhere', ig_account_name: 'fresh' }));
   expect(screen.getByDisplayValue('fresh')).toBeTruthy();
+  getUser.mockReturnValue({ ...user, display_name: 'Elsewhere', ig_account_name: 'fresher' });
   await press('Save');
-  expect(updateUser.mock.lastCall?.slice(1, 3)).toEqual(['Typed', 'fresh']);
+  expect(updateUser.mock.lastCall?.slice(1, 3)).toEqual(['Typed', 'fresher']);
+});
+
+it('sends nothing if the newest record fails to come, or comes after the user has left', async () => {
+  const { getUser, updateUser, unmount } = open();
+  fireEvent.changeText(screen.getByLabelText('Nickname'), 'Typed');
+  const [failing, late] = [hold(getUser), hold(getUser)];
+  await press('Save');
+  await act(() => failing.fail());
+  expect(screen.getByDisplayValue('Typed')).toBeTruthy();
+  await press('Save');
+  unmount();
+  await late.answer(user);
+  expect(updateUser).not.toHaveBeenCalled();
 });
 
 it('is not set back by a record that was asked for before the save', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
@@ -12,12 +13,14 @@ import { validateForm } from '@/screens/settings/Profile/validateForm';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { succeeds } from '@/store/requests';
+import type { RootState } from '@/store/rootReducer';
 import { followChanged } from '@/store/share/followChanges';
 import { ShareType, type MyUser } from '@/store/user/records';
 import { fetchMyUser, updateUser, type ProfileUpdate } from '@/store/user/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { PILVO_WEB } from '@/utils/urls';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type PhotoChoice = PhotoData | 'removed';
@@ -39,6 +42,8 @@ export function useInjection() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const showSheet = useActionSheet();
+  const store = useStore<RootState>();
+  const isOpen = useIsOpen();
   const [oneAtATime, loading] = useOneAtATime();
   const stored = useAppSelector(({ user }) => user.user);
   // Only what the user has touched: all else follows the record, which is fetched anew.
@@ -61,12 +66,18 @@ export function useInjection() {
       const ready = await photo.whenReady();
       if (!ready) return;
       logEvent('save');
-      const isSaved = await succeeds(() => dispatch(updateUser(updateOf(form, ready.choice))));
+      // The whole profile is sent, and another device may have changed the rest of it.
+      const isFresh = await dispatch(fetchMyUser());
+      // Left while that hung.
+      if (!isOpen()) return;
+      const fresh = store.getState().user.user;
+      const profile = { ...fresh, ...edits };
+      const isSaved = isFresh && (await succeeds(() => dispatch(updateUser(updateOf(profile, ready.choice)))));
       // A private profile has no followers. It may be private already where only the answer was lost.
       if (turnsPrivate) dispatch(followChanged('follower'));
       if (!isSaved) return AlertHelper.show('error', 'プロフィールの更新に失敗しました');
-      const regionId = form.current_region_id;
-      if (regionId && regionId !== stored.current_region_id) dispatch(followPrefecture(regionId));
+      const regionId = profile.current_region_id;
+      if (regionId && regionId !== fresh.current_region_id) dispatch(followPrefecture(regionId));
       AlertHelper.show('info', Translator.t('profile.editProfile.updated'));
       leave();
     });

@@ -55,7 +55,7 @@ const useInjection = () => {
     onPressUrl: (url: string) => openUrl(url),
     onPressEdit() {
       logClick('edit_memo', { spot_id: spotId });
-      navigation.navigate('spot/memo', { spotId, memo });
+      navigation.navigate('spot/memo', { spotId });
     },
   };
 };
