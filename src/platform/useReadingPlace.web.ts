@@ -8,25 +8,33 @@ const endOf = (row: HTMLElement) => row.offsetTop + row.offsetHeight;
 
 export const useReadingPlace: typeof phone.useReadingPlace = (list, listKey) => {
   useEffect(() => {
-    if (isHeld || !list.current) return;
+    if (!list.current) return;
     const scroller = list.current.getScrollableNode() as HTMLElement;
     const rows = scroller.firstElementChild!;
     let row: HTMLElement | undefined;
     let end = 0;
+    let isCovered = false;
     const hold = () => {
+      // Under another page no row has a place.
+      if (scroller.offsetHeight === 0) return;
       // Without content it is the room for rows that are not drawn, and changes with them.
       const moved = row?.isConnected && row.firstChild ? endOf(row) - end : 0;
       // At the newest row one stays with the newest.
-      if (moved && scroller.scrollTop > 0) scroller.scrollTop += moved;
+      if (moved && (isCovered || !isHeld) && scroller.scrollTop > 0) scroller.scrollTop += moved;
+      isCovered = false;
       row = ([...rows.children] as HTMLElement[]).find((one) => endOf(one) > scroller.scrollTop);
       end = row ? endOf(row) : 0;
     };
     const observer = new ResizeObserver(hold);
     observer.observe(rows);
+    // No browser holds what came meanwhile. Of the return it tells later than the other observer.
+    const cover = new IntersectionObserver(() => (isCovered = scroller.offsetHeight === 0));
+    cover.observe(scroller);
     // It comes before the observer's turn, and rows may have moved by then.
     scroller.addEventListener('scroll', hold);
     return () => {
       observer.disconnect();
+      cover.disconnect();
       scroller.removeEventListener('scroll', hold);
     };
   }, [list, listKey]);

@@ -1,6 +1,7 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 // The list alone: the whole chat view would put a second keyboard provider inside the app's own.
 import { MessagesContainer, type AnimatedList } from 'react-native-gifted-chat/lib/MessagesContainer';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { useReadingPlace } from '@/platform/useReadingPlace';
 import { Bubble } from '@/screens/message/Room/bubbles/Bubble';
 import { Day } from '@/screens/message/Room/bubbles/Day';
@@ -32,7 +33,7 @@ const nothing = () => null;
 
 /** The messages, and the bar under them. */
 export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) => {
-  const { user, messages, earlier, sendChatMessage, deleteChatMessage } = useChat(roomId, partner.id);
+  const { user, messages, sentId, earlier, sendChatMessage, deleteChatMessage } = useChat(roomId, partner.id);
   const list = useRef<AnimatedList<ChatMessage>>(null);
   const [tooltip, setTooltip] = useState<TooltipTarget>();
   const [photo, setPhoto] = useState<string>();
@@ -41,11 +42,12 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
   const scrollToNewest = useReadingPlace(list, midnight);
   useMarkAsRead(partner);
 
-  const onSend = (text: string) => {
-    const stored = sendChatMessage(text);
-    scrollToNewest();
-    return stored;
-  };
+  // A text, a photo or a place.
+  const onceInView = useOnceInView();
+  const onSent = useEffectEvent(() => onceInView(scrollToNewest));
+  useEffect(() => {
+    if (sentId) onSent();
+  }, [sentId]);
 
   return (
     <>
@@ -71,7 +73,7 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
           />
         )}
       />
-      <InputBar roomId={roomId} onSend={onSend}>
+      <InputBar roomId={roomId} onSend={sendChatMessage}>
         <Actions roomId={roomId} partnerId={partner.id} onChoosePhotos={onChoosePhotos} />
       </InputBar>
       <Tooltip target={tooltip} onDeleteMessage={deleteChatMessage} onClose={() => setTooltip(undefined)} />

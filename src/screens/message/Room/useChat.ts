@@ -52,6 +52,8 @@ export function useChat(roomId: string, partnerId: number) {
   return {
     user: { _id: ownAuthId },
     messages: records.map(toChatMessage),
+    /** The id of the newest message that this device has sent and the server not yet confirmed. */
+    sentId: records.find(({ authId, confirmedAt }) => authId === ownAuthId && !confirmedAt)?.id,
     earlier: {
       isAvailable: hasEarlier,
       isLoading: earlierLoading,

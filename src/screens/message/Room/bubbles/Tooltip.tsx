@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -30,6 +31,9 @@ export const Tooltip = ({ target, ...props }: Props) => (
 const TooltipContent = ({ target: { message, isOwn, middle, top }, onDeleteMessage, onClose }: Required<Props>) => {
   const app = useAppSize();
   const insets = useSafeAreaInsets();
+  // In a window of another width the message has moved away from under it. A keyboard changes only the height.
+  const onTurn = useEffectEvent(onClose);
+  useEffect(() => () => onTurn(), [app.width, app.left]);
   const { id, text } = message;
   const buttons = [
     ...(text ? [{ label: Translator.t('general.btn.copy'), act: () => copyAndTell(text, 'コピーしました') }] : []),

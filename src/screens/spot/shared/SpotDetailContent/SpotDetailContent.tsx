@@ -11,6 +11,7 @@ import {
 import { create } from '@/api/client';
 import type { SpotReviewItem } from '@/api/operations/spot';
 import { itemsOf } from '@/api/replies';
+import { useOnceInView } from '@/components/navigation/useOnceInView';
 import { useBottomInset } from '@/components/page/useBottomInset';
 import { Banner } from '@/screens/spot/shared/SpotDetailContent/Banner';
 import { CopyableId } from '@/screens/spot/shared/SpotDetailContent/CopyableId';
@@ -110,6 +111,7 @@ const POSTS_PAUSE = 2000;
 const useInjection = (spotId: number) => {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const onceInView = useOnceInView();
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const scrollRef = useRef<ScrollViewInstance>(null);
   const [reviews, setReviews] = useState<SpotReviewItem[]>([]);
@@ -149,7 +151,7 @@ const useInjection = (spotId: number) => {
       posts.current = { shown: posts.current.shown + 1, grownAt: now };
       setInstagramIds(spot.instagramImageIds.slice(0, posts.current.shown));
     },
-    moveToTop: () => scrollRef.current?.scrollTo({ y: 0 }),
+    moveToTop: () => onceInView(() => scrollRef.current?.scrollTo({ y: 0 })),
   };
 };
 
