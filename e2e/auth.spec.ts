@@ -103,24 +103,6 @@ test('without a network the app says so and goes on by itself', async ({ page })
   await expect(page.getByRole('button', { name: '新規登録' })).toBeVisible();
 });
 
-test('an update can be put off, a required one cannot', async ({ page }) => {
-  const update = page.getByText('最新バージョンのお知らせ');
-  const answerWith = (status: number) =>
-    page.route('**/android_update_check?*', (route) => route.fulfill({ json: { status } }));
-
-  await answerWith(2);
-  await page.goto('/');
-  await expect(update).toBeVisible();
-  await expect(page.getByRole('button', { name: '新規登録' })).toBeHidden();
-  await page.getByRole('button', { name: 'あとで' }).click();
-  await expect(page.getByRole('button', { name: '新規登録' })).toBeVisible();
-
-  await answerWith(3);
-  await page.reload();
-  await expect(update).toBeVisible();
-  await expect(page.getByRole('button')).toHaveText(['アップデート']);
-});
-
 test('a user whose record does not arrive can load again, or sign in as somebody else', async ({ page, services }) => {
   const { button, field } = onScreen(page);
   await services.fault({ kind: 'fail', path: '/users/me', times: 3 });

@@ -1,10 +1,12 @@
 import axios from 'axios';
 import { onLaunchAppConfiguration } from '@/app/launchConfiguration';
+import * as device from '@/platform/device';
 import { isConnected } from '@/platform/network';
 import { fakeBackend } from '@/testing/fakeBackend';
 
 const healthcheck = jest.fn();
 const checkVersion = jest.fn();
+jest.mock('@/platform/device', () => ({ __esModule: true, ...jest.requireActual('@/platform/device') }));
 jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
 
 const none = { hasUpdate: false, required: false };
@@ -37,6 +39,21 @@ it.each([
 ])('reads the version status %s', async (status, version) => {
   checkVersion.mockResolvedValue({ status });
   expect(await launch()).toEqual({ version, maintenance: false, healthy: true, online: true });
+});
+
+it('asks for no update where the app comes from no store', async () => {
+  jest.replaceProperty(device, 'comesFromStore', false);
+  checkVersion.mockResolvedValue({ status: 3 });
+  expect(await launch()).toMatchObject({ version: none, healthy: true });
+  jest.restoreAllMocks();
+});
+
+it('waits three seconds for a silent maintenance document', async () => {
+  jest.mocked(axios.get).mockReturnValue(new Promise(() => undefined));
+  const onResult = jest.fn();
+  onLaunchAppConfiguration().then(onResult);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(onResult).toHaveBeenCalledWith(expect.objectContaining({ maintenance: false, healthy: true }));
 });
 
 it('starts when all but the network and the service fail', async () => {

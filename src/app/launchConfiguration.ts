@@ -1,7 +1,7 @@
 import axios from 'axios';
 import { create } from '@/api/client';
 import { logEvent } from '@/platform/analytics';
-import { appVersion, isIOS } from '@/platform/device';
+import { appVersion, comesFromStore, isIOS } from '@/platform/device';
 import { isConnected } from '@/platform/network';
 import { sleep } from '@/utils/sleep';
 import { maintenanceStatusUrl } from '@/utils/urls';
@@ -23,6 +23,8 @@ const HEALTH_PAUSE = 500;
 const NETWORK_PAUSE = 500;
 /** For each request and its resends: on Android one that is never answered has no end. */
 const LONGEST_WAIT = 10_000;
+/** The maintenance document lies on a host of its own, without which the app works. */
+const LONGEST_WAIT_FOR_DOCUMENT = 3000;
 
 /** Whether this version may run, and whether there is a network and a service to run on. Never fails. */
 export async function onLaunchAppConfiguration(): Promise<LaunchConfiguration> {
@@ -43,15 +45,15 @@ async function askAround(): Promise<LaunchConfiguration> {
   if (!(await networkCheck())) return { version: NO_UPDATE, maintenance: true, healthy: false, online: false };
   const [version, maintenance, healthy] = await Promise.all([
     inTime(isUpdateNeeded(), NO_UPDATE),
-    inTime(getMaintenanceStatus(), false),
+    inTime(getMaintenanceStatus(), false, LONGEST_WAIT_FOR_DOCUMENT),
     inTime(launchHealthCheck(), false),
   ]);
   // The network may have gone meanwhile.
   return { version, maintenance, healthy, online: healthy || (await networkCheck()) };
 }
 
-const inTime = <Answer>(probe: Promise<Answer>, otherwise: Answer) =>
-  Promise.race([probe, sleep(LONGEST_WAIT).then(() => otherwise)]);
+const inTime = <Answer>(probe: Promise<Answer>, otherwise: Answer, longest = LONGEST_WAIT) =>
+  Promise.race([probe, sleep(longest).then(() => otherwise)]);
 
 /** Android gives an app its network back only a moment after the return from the background. */
 async function networkCheck() {
@@ -62,6 +64,7 @@ async function networkCheck() {
 }
 
 async function isUpdateNeeded() {
+  if (!comesFromStore) return NO_UPDATE;
   try {
     const { Version } = create();
     const { data } = await (isIOS ? Version.checkVersionIOS(appVersion) : Version.checkVersionAndroid(appVersion));

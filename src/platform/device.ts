@@ -14,6 +14,9 @@ export const platformName = isIOS ? 'ios' : 'android';
 /** Phones hand links to the app when the user follows one. A browser lets any site send its visitors here. */
 export const linksAreFollowedByHand = isIOS || isAndroid;
 
+/** Where a newer version may wait. A browser always loads the newest. */
+export const comesFromStore = isIOS || isAndroid;
+
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 

@@ -7,6 +7,8 @@ export const platformName = 'android';
 
 export const linksAreFollowedByHand = false;
 
+export const comesFromStore = false;
+
 export const appVersion = APP_CURRENT_VERSION ?? '';
 export const buildNumber = '1';
 
