@@ -1,11 +1,11 @@
 import { followIdentity } from '@/app/useAuthentificationListener';
-import { signInToDocuments } from '@/platform/documents/session';
 import { getCurrentUser, Hub } from '@/platform/identity/client';
 import { deletePushToken } from '@/platform/push';
+import { openDocuments } from '@/store/messages/documents';
 import { fetchMyUser } from '@/store/user/thunks';
-import { fakeBackend } from '@/testing/fakeBackend';
+import { testStore } from '@/testing/testStore';
 
-jest.mock('@/platform/documents/session', () => ({ signInToDocuments: jest.fn(), signOutOfDocuments: async () => {} }));
+jest.mock('@/platform/documents/session', () => ({ signOutOfDocuments: async () => {} }));
 jest.mock('@/platform/identity/client', () => ({
   getCurrentUser: jest.fn(),
   Hub: { listen: jest.fn() },
@@ -13,16 +13,18 @@ jest.mock('@/platform/identity/client', () => ({
 }));
 jest.mock('@/platform/identity/watchIdentity', () => ({}));
 jest.mock('@/platform/push', () => ({ deletePushToken: jest.fn(async () => undefined) }));
+jest.mock('@/store/messages/documents', () => ({ openDocuments: jest.fn() }));
 jest.mock('@/store/user/thunks', () => ({ fetchMyUser: jest.fn() }));
 
 let statuses: string[];
 let tell: (event: string, data?: object) => void;
-const dispatch = ((result: unknown) => result) as Parameters<typeof followIdentity>[1];
+const never = new Promise<never>(() => undefined);
 
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  fakeBackend({ Firebase: { createFirebaseJwt: () => ({ jwt_token: 'token' }) } });
+  jest.mocked(openDocuments).mockReturnValue(never);
+  jest.mocked(fetchMyUser).mockReturnValue(async () => true);
   statuses = [];
   jest.mocked(Hub.listen).mockImplementation(((_: string, listener: (capsule: object) => void) => {
     tell = (event, data) => listener({ payload: { event, data } });
@@ -30,12 +32,12 @@ beforeEach(() => {
   }) as typeof Hub.listen);
 });
 
-const follow = () => followIdentity((status) => statuses.push(status), dispatch);
+const follow = () => followIdentity((status) => statuses.push(status), testStore().dispatch);
 const nobody = Object.assign(new Error(), { name: 'UserUnAuthenticatedException' });
 
-it('restores a sign-in, and tries twice to load the user', async () => {
+it('restores a sign-in without waiting for the chat, and tries twice to load the user', async () => {
   jest.mocked(getCurrentUser).mockResolvedValue({ username: 'a', userId: 'a' });
-  jest.mocked(fetchMyUser).mockReturnValue(Promise.resolve(false) as never);
+  jest.mocked(fetchMyUser).mockReturnValue(async () => false);
   follow();
   await jest.advanceTimersByTimeAsync(1500);
   expect(statuses).toEqual(['fetching']);
@@ -44,27 +46,34 @@ it('restores a sign-in, and tries twice to load the user', async () => {
   expect(statuses).toEqual(['fetching', 'completed']);
 });
 
-it('holds up the start for no longer than four seconds while the identity service is silent', async () => {
-  jest.mocked(getCurrentUser).mockReturnValue(new Promise(() => undefined));
+it.each([
+  ['the identity service', 4000, () => jest.mocked(getCurrentUser).mockReturnValue(never)],
+  ['the backend', 10_000, () => jest.mocked(fetchMyUser).mockReturnValue(() => never)],
+])('holds up the start while %s is silent, but for no longer than %s ms', async (_, longest, silence) => {
+  jest.mocked(getCurrentUser).mockResolvedValue({ username: 'a', userId: 'a' });
+  silence();
   follow();
-  await jest.advanceTimersByTimeAsync(3999);
+  await jest.advanceTimersByTimeAsync(longest - 1);
   expect(statuses).toEqual(['fetching']);
   await jest.advanceTimersByTimeAsync(1);
   expect(statuses).toEqual(['fetching', 'completed']);
 });
 
-it('stops what still runs for a user who signs out', async () => {
+it('opens the app to whoever signs in, and tries the chat again until they sign out', async () => {
   jest.mocked(getCurrentUser).mockRejectedValue(nobody);
-  jest.mocked(signInToDocuments).mockRejectedValue(new Error('no network'));
+  jest.mocked(openDocuments).mockRejectedValue(new Error('no network'));
   follow();
   await jest.advanceTimersByTimeAsync(0);
   tell('signedIn', { username: 'a' });
-  await jest.advanceTimersByTimeAsync(500);
+  expect(fetchMyUser).toHaveBeenCalledTimes(1);
+  expect(statuses.at(-1)).toBe('completed');
+  await jest.advanceTimersByTimeAsync(1500);
+  expect(openDocuments).toHaveBeenCalledTimes(2);
+
   jest.mocked(deletePushToken).mockClear();
   tell('signedOut');
   expect(deletePushToken).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(signInToDocuments).toHaveBeenCalledTimes(1);
-  expect(fetchMyUser).not.toHaveBeenCalled();
+  expect(openDocuments).toHaveBeenCalledTimes(2);
   expect(statuses.at(-1)).toBe('completed');
 });

@@ -3,9 +3,9 @@
  * @jest-environment ./local/testEnvironment.js
  * @jest-environment-options {"customExportConditions": ["require", "browser"]}
  */
-import { deleteApp } from 'firebase/app';
 import type { QuerySnapshot } from 'firebase/firestore';
 import { roomIdOf } from '@/platform/documents/collections';
+import { sleep } from '@/utils/sleep';
 import { startServices } from '../../../local/testing';
 
 const mockSettings: Record<string, string> = { FIREBASE_API_KEY: 'local', FIREBASE_PROJECT_ID: 'pilvo-local' };
@@ -36,17 +36,14 @@ beforeAll(async () => {
   session = await import('@/platform/documents/session');
   ({ collections } = await import('@/platform/documents/collections'));
 }, 60_000);
-afterAll(async () => {
-  await deleteApp(sdk.firestore.app);
-  await services.stop();
-});
+afterAll(() => services.stop());
 
 async function post(path: string, headers: Record<string, string>, body?: object) {
   const reply = await fetch(services.url + path, { method: 'POST', headers, body: JSON.stringify(body) });
   return reply.json();
 }
 
-async function signIn(email: string) {
+async function fetchToken(email: string): Promise<string> {
   const { AuthenticationResult: tokens } = await post(
     '/identity',
     { 'x-amz-target': 'Service.InitiateAuth' },
@@ -58,7 +55,11 @@ async function signIn(email: string) {
   );
   const authorization = `Bearer ${tokens.IdToken}`;
   const { jwt_token } = await post('/ja/api/private/firebase/jwt_token', { authorization });
-  await session.signInToDocuments(jwt_token);
+  return jwt_token;
+}
+
+async function signIn(email: string) {
+  await session.ensureDocumentSession(() => fetchToken(email));
   sdk = await loadFirestore();
 }
 
@@ -138,6 +139,21 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
   await session.signOutOfDocuments();
   sdk = await loadFirestore();
   await expect(getDocs(collection(sdk.firestore, messages.path))).rejects.toMatchObject({ code: 'permission-denied' });
+}, 60_000);
+
+test('a sign-in that hangs holds up no other, and reaches nobody after its user has left', async () => {
+  const answers: ((token: string) => void)[] = [];
+  const hang = () =>
+    void session.ensureDocumentSession(() => new Promise((resolve) => answers.push(resolve))).catch(() => undefined);
+  hang();
+  await session.signOutOfDocuments();
+  hang();
+  await signIn('hana@example.com');
+  answers[0]!(await fetchToken('demo@example.com'));
+  await sleep(500);
+  const ownCounters = sdk.collection(sdk.firestore, unreadOf(HANA));
+  await expect(sdk.getDocsFromServer(ownCounters)).resolves.toMatchObject({ empty: true });
+  await session.signOutOfDocuments();
 }, 60_000);
 
 test('an unsent message does not outlive the sign-out', async () => {

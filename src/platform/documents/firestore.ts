@@ -1,6 +1,7 @@
 import type {
   DocumentReference,
   DocumentSnapshot,
+  Firestore,
   FirestoreError,
   Query,
   QuerySnapshot,
@@ -9,38 +10,26 @@ import type {
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { captureException } from '@/platform/crashReports';
 import { isAndroid, isIOS } from '@/platform/device';
-import { watchDocumentSession } from '@/platform/documents/session';
-import { loadFirebaseApp } from '@/platform/firebase';
-import { loadOnce } from '@/platform/loadOnce';
+import { inTime, loadSessionApp, watchDocumentSession } from '@/platform/documents/session';
 import { onConnected } from '@/platform/network';
 
-const loadSdk = loadOnce(() => Promise.all([loadFirebaseApp(), import('firebase/firestore')]));
+let opened: FirestoreSdk | undefined;
+watchDocumentSession((isSignedIn) => {
+  if (!isSignedIn) opened = undefined;
+});
 
-function openStore([app, sdk]: Awaited<ReturnType<typeof loadSdk>>) {
+/** Firestore's SDK, and as `firestore` the user's store. It is large, so it loads when first needed. */
+export async function loadFirestore() {
+  const [app, sdk] = await Promise.all([loadSessionApp(), import('firebase/firestore')]);
   const firestore = sdk.getFirestore(app);
   if (LOCAL_SERVICES_URL) {
     const { hostname, port } = new URL(LOCAL_SERVICES_URL);
     sdk.connectFirestoreEmulator(firestore, hostname, Number(port));
   }
-  return { ...sdk, firestore };
+  return (opened = { ...sdk, firestore });
 }
 
-export type FirestoreSdk = ReturnType<typeof openStore>;
-
-let opened: FirestoreSdk | undefined;
-
-/** Firestore's SDK, and as `firestore` the user's store. It is large, so it loads when first needed. */
-export async function loadFirestore() {
-  const loaded = await loadSdk();
-  return (opened ??= openStore(loaded));
-}
-
-// Over a sign-out the SDK would keep the user's unsent messages, and send them at their next sign-in.
-watchDocumentSession((isSignedIn) => {
-  if (isSignedIn) return;
-  opened?.terminate(opened.firestore).catch(captureException);
-  opened = undefined;
-});
+export type FirestoreSdk = typeof import('firebase/firestore') & { firestore: Firestore };
 
 let reconnecting: Promise<void> | undefined;
 
@@ -54,14 +43,23 @@ const reconnect = (sdk: FirestoreSdk) =>
 // In a browser Firestore hears the window's "online" event. On a phone nothing tells it that the network is back.
 if (isIOS || isAndroid) onConnected(() => opened && reconnect(opened).catch(captureException));
 
+/** The last read failed. Firestore may wait for long on a dead connection, so the next read begins with a new one. */
+let isDoubtful = false;
+
 /** For a read that only the server may answer: Firestore fails those at once while it believes itself offline. */
 export async function readFromServer<Result>(sdk: FirestoreSdk, read: () => Promise<Result>) {
+  const readAnew = () => reconnect(sdk).then(read);
+  const readAgain = (error: FirestoreError) => {
+    if (error.code !== 'unavailable') throw error;
+    return readAnew();
+  };
   try {
-    return await read();
+    const result = await inTime((isDoubtful ? readAnew() : read()).catch(readAgain));
+    isDoubtful = false;
+    return result;
   } catch (error) {
-    if ((error as FirestoreError).code !== 'unavailable') throw error;
-    await reconnect(sdk);
-    return read();
+    isDoubtful = true;
+    throw error;
   }
 }
 

@@ -1,15 +1,6 @@
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { loadFirebaseApp } from '@/platform/firebase';
-import { inTurn } from '@/platform/inTurn';
-import { loadOnce } from '@/platform/loadOnce';
-
-const loadAuth = loadOnce(async () => {
-  const [app, sdk] = await Promise.all([loadFirebaseApp(), import('firebase/auth')]);
-  // The app signs in anew at each start. What isn't kept can't outlive a sign-out either.
-  const auth = sdk.initializeAuth(app, { persistence: sdk.inMemoryPersistence });
-  if (LOCAL_SERVICES_URL) sdk.connectAuthEmulator(auth, LOCAL_SERVICES_URL, { disableWarnings: true });
-  return { ...sdk, auth };
-});
+import { sleep } from '@/utils/sleep';
 
 let isSignedIn = false;
 const watchers = new Set<(isSignedIn: boolean) => void>();
@@ -26,28 +17,53 @@ export function watchDocumentSession(watcher: (isSignedIn: boolean) => void): ()
   return () => void watchers.delete(watcher);
 }
 
-/** A sign-in waits for a running sign-out and the other way round, so that in the end the last one asked for holds. */
-const whenReady = inTurn();
+/** Counts the sign-outs. */
+let session = 0;
 
-async function signIn(token: string) {
-  const { auth, signInWithCustomToken } = await loadAuth();
-  await signInWithCustomToken(auth, token);
-  setSignedIn(true);
+/** A Firebase app holds one user. Each session has its own, so that an answer from before a sign-out reaches nobody. */
+export const loadSessionApp = () => loadFirebaseApp(`documents-${session}`);
+
+async function signIn(fetchToken: () => Promise<string>) {
+  const own = session;
+  const [app, sdk] = await Promise.all([loadSessionApp(), import('firebase/auth')]);
+  // The app signs in anew at each start.
+  const auth = sdk.initializeAuth(app, { persistence: sdk.inMemoryPersistence });
+  if (LOCAL_SERVICES_URL) sdk.connectAuthEmulator(auth, LOCAL_SERVICES_URL, { disableWarnings: true });
+  await sdk.signInWithCustomToken(auth, await fetchToken());
+  if (own === session && !isSignedIn) setSignedIn(true);
 }
 
-/** Signs in to the document store (chat, counters) with a token that the backend has issued. */
-export const signInToDocuments = (token: string) => whenReady(() => signIn(token));
+/** In ms. Firebase itself gives up after a minute, and on a phone the request for the token may wait without end. */
+const LONGEST_WAIT = 10_000;
 
-/** The sign-in at the app's start may be late or may have failed: this waits for it, or makes up for it. */
-export const ensureDocumentSession = (fetchToken: () => Promise<string>) =>
-  whenReady(async () => {
-    if (!isSignedIn) await signIn(await fetchToken());
-  });
+/** Fails if there is no answer in time. */
+export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
+  Promise.race([
+    answer,
+    sleep(LONGEST_WAIT).then(() => {
+      throw new Error('The document store gave no answer');
+    }),
+  ]);
 
-export const signOutOfDocuments = () =>
-  whenReady(async () => {
-    if (!isSignedIn) return;
-    setSignedIn(false);
-    const { auth } = await loadAuth();
-    await auth.signOut();
+/**
+ * Signs in to the document store (chat, counters) with a token that the backend issues, unless that is done. Each call
+ * tries for itself, as an earlier attempt may hang, and the first one that gets through counts for all.
+ */
+export async function ensureDocumentSession(fetchToken: () => Promise<string>): Promise<void> {
+  if (isSignedIn) return;
+  let stopWatching = () => {};
+  const signedIn = new Promise<void>((resolve, reject) => {
+    stopWatching = watchDocumentSession((value) => value && resolve());
+    signIn(fetchToken).catch(reject);
   });
+  await inTime(signedIn).finally(stopWatching);
+}
+
+/** What the user has written and not sent goes with the session. */
+export async function signOutOfDocuments(): Promise<void> {
+  const ended = loadSessionApp();
+  session += 1;
+  setSignedIn(false);
+  const { deleteApp } = await import('firebase/app');
+  await deleteApp(await ended);
+}

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { create } from '@/api/client';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { useClickLog } from '@/components/navigation/useClickLog';
@@ -12,10 +11,9 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
-import { firebaseAuthenticate } from '@/platform/documents/firebaseAuthenticate';
 import { getCurrentUser, identityErrorName } from '@/platform/identity/client';
 import { useAppDispatch } from '@/store/hooks';
-import { sameSession } from '@/store/requests';
+import { firebaseAuthenticate } from '@/store/messages/firebaseAuthenticate';
 import { leaveAccount } from '@/store/user/leaveAccount';
 import { fetchMyUser } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -63,7 +61,7 @@ const useInjection = () => {
     await getCurrentUser();
     if (!(await dispatch(fetchMyUser()))) throw new Error('fetch user failed');
     logEvent('reload', { status: 'success', screen });
-    signInToChat().catch(() => undefined);
+    firebaseAuthenticate().catch(() => undefined);
   };
 
   const onPressReload = () =>
@@ -88,12 +86,6 @@ const useInjection = () => {
     },
   };
 };
-
-async function signInToChat() {
-  const isSameSession = sameSession();
-  const { data } = await create().Firebase.createFirebaseJwt();
-  await firebaseAuthenticate(data.jwt_token, isSameSession);
-}
 
 const useStyles = () => {
   const { spaceSize } = useTheme();
