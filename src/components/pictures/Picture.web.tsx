@@ -1,6 +1,7 @@
-import type { CSSProperties } from 'react';
+import { useRef, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Meaning, PictureProps } from '@/components/pictures/Picture';
+import { useReload } from '@/components/pictures/useReload';
 
 /**
  * The library's picture consists of ten components in a browser, and draws itself three times: in a row of a list it
@@ -20,6 +21,11 @@ export const Picture = ({
   onLoadEnd,
 }: PictureProps & Meaning) => {
   const url = typeof source === 'object' ? source?.uri : String(source ?? '');
+  const element = useRef<HTMLImageElement>(null);
+  const reload = useReload(url, () => {
+    // One that is on its way would begin anew.
+    if (url && element.current?.complete) element.current.src = url;
+  });
   return (
     <View pointerEvents={pointerEvents} style={[styles.frame, style]}>
       {!!url && !!tintColor && (
@@ -28,6 +34,7 @@ export const Picture = ({
       {!!url && !tintColor && (
         <img
           key={recyclingKey}
+          ref={element}
           src={url}
           alt={label}
           loading="lazy"
@@ -40,12 +47,14 @@ export const Picture = ({
           }}
           onLoad={({ currentTarget: image }) => {
             image.style.visibility = '';
+            reload.onLoad();
             onLoad?.({ source: { url, width: image.naturalWidth, height: image.naturalHeight, mediaType: null } });
             onLoadEnd?.();
           }}
           onError={({ currentTarget: image }) => {
             // Browsers would draw their own mark for what is missing.
             image.style.visibility = 'hidden';
+            reload.onError();
             onLoadEnd?.();
           }}
         />
