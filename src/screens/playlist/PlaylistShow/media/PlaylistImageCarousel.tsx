@@ -14,11 +14,12 @@ import { useAppSize } from '@/theme/useAppSize';
 
 type Props = { items: { url: string }[]; style?: StyleProp<ViewStyle> };
 
-/** The playlist's own pictures. Every slide has the proportions of the first. */
+/** The playlist's own pictures. Every slide has the proportions of the first that can be loaded. */
 export const PlaylistImageCarousel = ({ items, style }: Props) => {
   const logClick = useClickLog();
   const width = useAppSize().width - 2 * SIDE;
   const [heightToWidth, setHeightToWidth] = useState<number>();
+  const [measured, setMeasured] = useState(0);
   const [index, setIndex] = useState(0);
   const [isOpen, setOpen] = useState(false);
   const count = items.length;
@@ -28,10 +29,11 @@ export const PlaylistImageCarousel = ({ items, style }: Props) => {
     return (
       <Picture
         decorative
-        source={items[0]?.url}
+        source={items[measured]?.url}
         contentFit="contain"
         style={styles.measured}
         onLoad={({ source }) => setHeightToWidth(source.height / source.width)}
+        onLoadEnd={() => setMeasured(Math.min(measured + 1, count - 1))}
       />
     );
   }
