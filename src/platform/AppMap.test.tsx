@@ -1,8 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { AppMap, Marker } from '@/platform/AppMap';
 import type { AppMapHandle } from '@/platform/AppMap.types';
+
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 
 const kyoto = { latitude: 35, longitude: 135.75 };
 const tokyo = { latitude: 35.68, longitude: 139.77 };
@@ -30,4 +33,13 @@ test("a pointer's lower end stands on its place on Apple's map, which centres wh
   const marker = screen.UNSAFE_root.findByType('Marker' as never);
   fireEvent(screen.getByText('pointer'), 'layout', { nativeEvent: { layout: { height: 30 } } });
   expect(marker.props.centerOffset).toEqual({ x: 0, y: -15 });
+});
+
+test('a map looks for the position only while its screen is in view', () => {
+  const map = () => screen.UNSAFE_root.findByType('MapView' as never).props;
+  render(<AppMap showsUserLocation />);
+  expect(map().showsUserLocation).toBe(true);
+  jest.mocked(useIsFocused).mockReturnValue(false);
+  screen.rerender(<AppMap showsUserLocation />);
+  expect(map().showsUserLocation).toBe(false);
 });
