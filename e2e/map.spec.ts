@@ -157,3 +157,32 @@ test('a lost script is fetched again where it was needed; one that a new version
   }).toPass();
   await expect(button('ホーム')).toBeVisible();
 });
+
+test('without its ground a map still shows the places; ground, credit and pictures follow once the network is back', async ({
+  page,
+  context,
+  signedIn,
+}) => {
+  await signedIn();
+  const { cards, markers } = mapOf(page);
+  const picture = cards.first().locator('img');
+  const stateOf = (image: HTMLImageElement) => image.complete && (image.naturalWidth ? 'shown' : 'missing');
+
+  const lost = /\/map\/style\.json|\/pictures\//;
+  await page.route(lost, (route) => route.abort());
+  await onScreen(page).button('マップ').click();
+  await expect(markers).not.toHaveCount(0);
+  await expect.poll(() => picture.evaluate(stateOf)).toBe('missing');
+
+  await page.unroute(lost);
+  await page.route('**/map/style.json', async (route) => {
+    const style = await (await route.fetch()).json();
+    style.sources.sea.attribution = '<a href="/outside/credit">© 地図の会</a>';
+    await route.fulfill({ json: style });
+  });
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(() => picture.evaluate(stateOf)).toBe('shown');
+  await Promise.all([page.waitForEvent('popup'), page.getByRole('link', { name: '© 地図の会' }).click()]);
+  await expect(markers).not.toHaveCount(0);
+});
