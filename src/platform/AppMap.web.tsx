@@ -1,5 +1,5 @@
-import { Suspense } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Suspense, useState } from 'react';
+import { Pressable, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 
 import { Translator } from '@/i18n/Translator';
 import type { AppMapProps, MarkerProps, PolylineProps } from '@/platform/AppMap.types';
@@ -24,14 +24,20 @@ const WebMap = lazyPart(async () => {
   return library.WebMap;
 }, Notice);
 
-export const AppMap = ({ style, onLayout, ...props }: AppMapProps) => (
-  <View style={[{ flex: 1 }, style]} onLayout={onLayout}>
-    {/* The map waits for its stylesheet, and without this all the app would: typed text got lost. */}
-    <Suspense>
-      <WebMap {...props} />
-    </Suspense>
-  </View>
-);
+export const AppMap = ({ style, onLayout, ...props }: AppMapProps) => {
+  // What a map reports first would be lost on those who don't know its size yet.
+  const [isLaidOut, setLaidOut] = useState(false);
+  const onSize = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    setLaidOut(true);
+  };
+  return (
+    <View style={[{ flex: 1 }, style]} onLayout={onSize}>
+      {/* The map waits for its stylesheet, and without this all the app would: typed text got lost. */}
+      <Suspense>{isLaidOut && <WebMap {...props} />}</Suspense>
+    </View>
+  );
+};
 
 // Both are drawn inside a map only, so by then the library is there.
 export const Marker = (props: MarkerProps) => library && <library.WebMarker {...props} />;
