@@ -30,6 +30,14 @@ test('an iPhone can convert kana that run over the limit, and no more than fits 
   expect([field().props.value, kept]).toEqual(['秋の京都へ', '秋の京都へ']);
   unmount();
 
+  // Pasted, which nothing will convert.
+  for (const length of [18, 40]) {
+    const { unmount } = render(<Form stored="" />);
+    type('あ'.repeat(length));
+    expect(field().props.value).toBe('あ'.repeat(6));
+    unmount();
+  }
+
   // From before there was a limit.
   render(<Form stored="秋の京都と奈良" />);
   type('秋の京都と奈');

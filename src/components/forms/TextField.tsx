@@ -10,6 +10,10 @@ const HALF_AN_EMOJI = /[\uD800-\uDBFF]$/;
 /** Letters, kana and their punctuation, bopomofo. */
 const MAY_BE_CONVERTED = /[a-z'\u3001-\u312F\uFF01-\uFF5E]$/i;
 
+/** More than this beyond the limit, or at once, isn't being converted but was pasted. */
+const MOST_SURPLUS = 20;
+const MOST_AT_ONCE = 10;
+
 /** The text up to where something was typed into the former one, and what follows there. */
 function atCursor(text: string, former: string) {
   let end = 0;
@@ -40,12 +44,16 @@ export const TextField = ({ value, maxLength, onChangeText, ...rest }: Props) =>
     const [head, tail] = atCursor(text, value);
     return head.slice(0, limit - tail.length).replace(HALF_AN_EMOJI, '') + tail;
   };
+  const shown = fitting(typed) === value ? typed : value;
+  const mayBeConverted = (text: string) =>
+    text.length <= Math.min(limit + MOST_SURPLUS, shown.length + MOST_AT_ONCE) &&
+    MAY_BE_CONVERTED.test(atCursor(text, value)[0]);
   return (
     <TextInput
       {...props}
-      value={fitting(typed) === value ? typed : value}
+      value={shown}
       onChangeText={(text) => {
-        setTyped(MAY_BE_CONVERTED.test(atCursor(text, value)[0]) ? text : '');
+        setTyped(mayBeConverted(text) ? text : '');
         onChangeText?.(fitting(text));
       }}
       onEndEditing={() => setTyped('')}
