@@ -5,6 +5,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { TextField } from '@/components/forms/TextField';
 import { EyeCloseIcon, EyeOnIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
+import { keepsFieldFocused } from '@/platform/fieldKeyboard';
 import { Color } from '@/theme/colors';
 
 type Props = {
@@ -34,6 +35,7 @@ export const Password = ({ customContainerStyle, customTextContainerStyle, onCha
         onChangeText={onChange}
       />
       <Touchable
+        {...keepsFieldFocused}
         dim={1}
         label={Translator.t(hidden ? 'a11y.showPassword' : 'a11y.hidePassword')}
         hitSlop={10}
