@@ -18,6 +18,10 @@ const controls = (page: Page) => ({
   },
 });
 
+/** Digits in full width. */
+const asJapaneseKeyboard = (text: string) =>
+  text.replace(/\d/g, (digit) => String.fromCharCode(digit.charCodeAt(0) + 0xfee0));
+
 /** Everything that the device has stored. */
 const onDevice = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
 
@@ -41,7 +45,8 @@ test('a new address and password are the only ones that sign in', async ({ page,
 
   // The code is accepted and used up, and then the last step fails.
   await services.fault({ kind: 'refuse', operation: 'UpdateUserAttributes', name: 'InternalError', times: 1 });
-  await field('確認コード').fill((await services.mail('himari@example.com')).code);
+  const { code } = await services.mail('himari@example.com');
+  await field('確認コード').fill(asJapaneseKeyboard(code));
   await button('送信').click();
   await expect(text('エラーが発生しました')).toBeVisible();
   await answer('OK');

@@ -6,6 +6,7 @@ import { TextBox } from '@/components/forms/TextBox';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
 import type { checkPassword } from '@/utils/credentials';
+import { halfWidth } from '@/utils/text';
 
 const HEIGHT = 40;
 
@@ -46,7 +47,7 @@ export const CodeField = ({ onChange, ...props }: FieldProps) => {
       maxLength={6}
       height={HEIGHT}
       customContainerStyle={styles.box}
-      onChangeText={onChange}
+      onChangeText={(text) => onChange(halfWidth(text))}
     />
   );
 };

@@ -1,5 +1,6 @@
 import { Translator } from '@/i18n/Translator';
 import type { MyUser } from '@/store/user/records';
+import { halfWidth } from '@/utils/text';
 
 const WIDEST_NICKNAME = 20;
 
@@ -20,6 +21,9 @@ const ACCOUNT_NAMES = [
   { field: 'twitter_account_name', pattern: /^[\w.]{0,15}$/, banner: 'Twitterアカウント名に誤りがあります' },
 ] as const;
 
+/** As it is checked and sent. */
+export const accountNameOf = (typed: string) => halfWidth(typed).trim();
+
 type Problem = { banner?: string; underNickname?: string };
 
 /** The first thing that is wrong, if any. The first run allows more nicknames, so only a changed one is checked. */
@@ -32,6 +36,6 @@ export function validateForm(form: MyUser, stored: MyUser): Problem | undefined 
       return { underNickname: Translator.t('profile.changeNickname.nameValidation') };
     }
   }
-  const wrong = ACCOUNT_NAMES.find(({ field, pattern }) => !pattern.test(form[field].trim()));
+  const wrong = ACCOUNT_NAMES.find(({ field, pattern }) => !pattern.test(accountNameOf(form[field])));
   return wrong && { banner: wrong.banner };
 }

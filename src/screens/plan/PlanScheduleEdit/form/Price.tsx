@@ -16,6 +16,7 @@ import { selectCurrency } from '@/store/plan/selectors';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { formatNumber, formatZeroDidit } from '@/utils/numbers';
+import { halfWidth } from '@/utils/text';
 
 export const Price = () => {
   const { field, onPressCurrency } = useInjection();
@@ -60,9 +61,11 @@ const useInjection = () => {
       onChangeText(keys: string) {
         // In much of Europe an iPhone's number pad has a comma in place of the point.
         const text = isIOS ? keys.replace(/,$/, '.') : keys;
-        if (!AMOUNT.test(text)) return;
+        // The box goes on showing full-width digits as they are: an input method may still be at work on them.
+        const amount = halfWidth(text).replace('。', '.');
+        if (!AMOUNT.test(amount)) return;
         setTyped(text.replace(/^0+(?=\d)/, ''));
-        dispatch(actions.setSchedulePrice(Number(text) || 0));
+        dispatch(actions.setSchedulePrice(Number(amount) || 0));
       },
       onPressDelete: () => dispatch(actions.setSchedulePrice(undefined)),
     },
