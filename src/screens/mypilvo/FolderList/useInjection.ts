@@ -21,7 +21,6 @@ export function useInjection() {
   const [oneAtATime] = useOneAtATime();
   const paged = useLocalList(fetchFolderPage, ({ id }) => id);
   const paging = usePaging(paged);
-  const closeFolderName = () => setShowModal(false);
 
   /** Says whether it worked. The spots go into one folder: while they do, another one is ignored, be it new or not. */
   async function addSpotsToFolder({ id }: Folder, { spotIds, igspotIds, callback }: NonNullable<typeof chosenFor>) {
@@ -35,9 +34,9 @@ export function useInjection() {
     return isAdded;
   }
 
-  async function handleOnFolderNameSubmit(name: string) {
+  async function handleOnFolderNameSubmit(name: string, close: () => void) {
     const folder = await dispatch(createFolder(name));
-    closeFolderName();
+    close();
     if (folder) logEvent('created_folder', { name });
     if (folder && !chosenFor) AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
     // Also where no answer came or the spots didn't get in: a folder that isn't shown would be made a second time.
@@ -48,7 +47,7 @@ export function useInjection() {
     isEdit: !!chosenFor,
     paging,
     folders: paged.list.items,
-    modal: { visible: showModal, onSubmit: handleOnFolderNameSubmit, onClose: closeFolderName },
+    modal: { visible: showModal, onSubmit: handleOnFolderNameSubmit, onClose: () => setShowModal(false) },
     handleOnClickCreateFolder: () => setShowModal(true),
     handleOnClickBack: () => navigation.goBack(),
     handleOnClickCard(folder: Folder) {

@@ -47,11 +47,9 @@ export function useInjection({ folder, callback }: FolderParams) {
     setFolderModalVisible(true);
   }
 
-  const onCloseEditFolderName = () => setFolderModalVisible(false);
-
-  async function onSubmitFolderName(wanted: string) {
+  async function onSubmitFolderName(wanted: string, close: () => void) {
     const renamed = await dispatch(updateFolder(folder.id, wanted));
-    onCloseEditFolderName();
+    close();
     logEvent('renamed_folder', { folder_id: folder.id, name: wanted, screen });
     if (!renamed) return;
     setName(renamed.name);
@@ -65,7 +63,7 @@ export function useInjection({ folder, callback }: FolderParams) {
     modal: {
       visible: isFolderModalVisible,
       initialValue: name,
-      onClose: onCloseEditFolderName,
+      onClose: () => setFolderModalVisible(false),
       onSubmit: onSubmitFolderName,
     },
     onPressBack: () => navigation.goBack(),

@@ -38,14 +38,12 @@ export function useInjection() {
     if (wantsFolders) void dispatch(fetchFolders());
   }, [dispatch, wantsFolders, isFocused]);
 
-  const onCloseCreateFolder = () => void dispatch(actions.setShowFolderModal(false));
-
-  async function onCreateFolder(folderName: string) {
+  async function onCreateFolder(folderName: string, close: () => void) {
     if (await dispatch(createFolder(folderName))) {
       AlertHelper.show('info', Translator.t('mypilvo.tabsFolder.createdFolder'));
       logEvent('created_folder', { folderName, screen });
     }
-    onCloseCreateFolder();
+    close();
     void dispatch(fetchFolders());
   }
 
@@ -73,7 +71,7 @@ export function useInjection() {
     },
     folderModal: {
       visible: useAppSelector(({ ui }) => ui.mypilvo.basic.showFolderModal),
-      onClose: onCloseCreateFolder,
+      onClose: () => void dispatch(actions.setShowFolderModal(false)),
       onSubmit: onCreateFolder,
     },
   };

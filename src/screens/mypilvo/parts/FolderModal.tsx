@@ -8,14 +8,15 @@ import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
+import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   visible: boolean;
   /** The name of the folder that is renamed. Without one it asks for a new folder's. */
   initialValue?: string;
-  /** No second name is taken until it has ended. */
-  onSubmit: (name: string) => Promise<unknown>;
+  /** No second name is taken until it has ended. It calls `close` once the name is stored. */
+  onSubmit: (name: string, close: () => void) => Promise<unknown>;
   onClose: () => void;
 };
 
@@ -30,19 +31,24 @@ export const FolderModal = ({ visible, ...form }: Props) => (
 
 /** It is mounted anew with each opening, and so starts afresh. */
 const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) => {
-  const [name, setName] = useState(initialValue ?? '');
+  // An earlier answer may still change the folder's name under the one that is being typed.
+  const [former] = useState(initialValue);
+  const [name, setName] = useState(former ?? '');
   // Once sent the form only fades out: a press in that time is a second one too.
   const [isSent, setSent] = useState(false);
   const [oneAtATime] = useOneAtATime();
   const isTooLong = name.length > MAX_LENGTH;
   const canSave = !!name && !isTooLong && !isSent;
   const styles = useStyles(isTooLong);
-  const isNew = initialValue === undefined;
+  const isNew = former === undefined;
+  const isOpen = useIsOpen();
+  // Whoever cancels while a name is sent may have opened the dialog anew by the time of the answer.
+  const close = () => isOpen() && onClose();
 
   const save = () => {
     if (!canSave) return;
     setSent(true);
-    void oneAtATime(() => onSubmit(name));
+    void oneAtATime(() => onSubmit(name, close));
   };
 
   return (
@@ -59,7 +65,7 @@ const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) =
         <TextBox
           autoFocus
           height={40}
-          defaultValue={initialValue}
+          defaultValue={former}
           placeholder={Translator.t('mypilvo.folders.enterFolderName')}
           returnKeyType="done"
           // One more can be typed, so that the user learns why the field takes no more.

@@ -1,7 +1,7 @@
 import { create } from '@/api/client';
 import type { SavedItemIds } from '@/api/operations/shared';
 import { Translator } from '@/i18n/Translator';
-import { voidRequests } from '@/store/requests';
+import { sendInTurn, voidRequests } from '@/store/requests';
 import { savedItemIds, type LightSpot } from '@/store/savedSpots/records';
 import type { AppThunk } from '@/store/store';
 import { tell } from '@/store/tell';
@@ -23,9 +23,10 @@ const change =
     );
 
 export const updateFolder = (folderId: number, name: string) =>
-  change(Translator.t('mypilvo.tabsFolder.changedFolderName'), async () =>
-    convertFolder((await create().MyPilvo.updateFolder(folderId, { name })).data.folder),
-  );
+  change(Translator.t('mypilvo.tabsFolder.changedFolderName'), async () => {
+    const send = () => create().MyPilvo.updateFolder(folderId, { name });
+    return convertFolder((await sendInTurn(`mypilvoFolder/${folderId}`, send)).data.folder);
+  });
 
 export const deleteFolder = (folderId: number) =>
   change(Translator.t('mypilvo.tabsFolder.deletedFolder'), () => create().MyPilvo.deleteFolder(folderId));

@@ -1,0 +1,42 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { FolderModal } from '@/screens/mypilvo/parts/FolderModal';
+import { renderScreen } from '@/testing/renderScreen';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('is not closed by the answer to a name that was sent before it was opened again', async () => {
+  const answers: (() => void)[] = [];
+  const Folder = () => {
+    const [isOpen, setOpen] = useState(true);
+    return (
+      <>
+        <Text onPress={() => setOpen(true)}>Rename</Text>
+        <FolderModal
+          visible={isOpen}
+          initialValue="Old"
+          onSubmit={async (_, close) => void answers.push(close)}
+          onClose={() => setOpen(false)}
+        />
+      </>
+    );
+  };
+  renderScreen(<Folder />);
+  const press = (name: string) => act(async () => void fireEvent.press(screen.getByText(name)));
+  async function isShown() {
+    for (let frame = 0; frame < 10; frame++) await act(() => jest.advanceTimersByTimeAsync(50));
+    return !!screen.queryByText('Save');
+  }
+
+  await press('Save');
+  await press('Cancel');
+  expect(await isShown()).toBe(false);
+  await press('Rename');
+  await act(async () => answers[0]!());
+  expect(await isShown()).toBe(true);
+  await press('Save');
+  await act(async () => answers[1]!());
+  expect(await isShown()).toBe(false);
+});
