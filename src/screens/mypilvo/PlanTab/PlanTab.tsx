@@ -3,6 +3,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { PlusIcon } from '@/components/icons';
 import { EmptyWithPicture } from '@/components/lists/emptyViews';
 import { PagedList } from '@/components/lists/PagedList';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -14,7 +15,7 @@ import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
 export const PlanTab = ({ enabled, ready, refObj }: TabProps) => {
-  const { paging, items, menu, onPressItem, onPressPlusButton } = useInjection();
+  const { isCopying, paging, items, menu, onPressItem, onPressPlusButton } = useInjection();
   return (
     <View testID="mypilvo plan" style={styles.page}>
       <PagedList
@@ -40,6 +41,7 @@ export const PlanTab = ({ enabled, ready, refObj }: TabProps) => {
           {Translator.t('mypilvo.planTab.create')}
         </Text>
       </Touchable>
+      <LoadingOverlay visible={isCopying} />
     </View>
   );
 };

@@ -17,6 +17,7 @@ import {
 import type { PlanRecord } from '@/store/plan/records';
 import { selectMyPlans } from '@/store/plan/selectors';
 import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const tab = 'plan';
 
@@ -25,6 +26,7 @@ export function useInjection() {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const showSheet = useActionSheet();
+  const [oneAtATime, isCopying] = useOneAtATime();
 
   const paging = usePaging({
     list: useAppSelector(({ plan }) => plan.mypilvo),
@@ -51,7 +53,16 @@ export function useInjection() {
     else AlertHelper.show('error', 'しおりの削除に失敗しました');
   }
 
+  async function copy(planId: number) {
+    logAction('copy_plan', planId);
+    const outcome = await dispatch(duplicatePlan(planId));
+    if (outcome === 'ok') dispatch(sortPlans());
+    else if (outcome === 'failed') showErrorBanner();
+    else alert(Translator.t('plan.common.accessErrorTitle'), Translator.t('plan.common.accessErrorMessage'));
+  }
+
   return {
+    isCopying,
     paging,
     items: useAppSelector(selectMyPlans),
     onPressItem({ id }: PlanRecord) {
@@ -73,13 +84,7 @@ export function useInjection() {
         logAction('share_plan', id);
         navigation.navigate('common', { screen: 'plan/qr-share', params: { planId: id } });
       },
-      async onPressCopy({ id }: PlanRecord) {
-        logAction('copy_plan', id);
-        const outcome = await dispatch(duplicatePlan(id));
-        if (outcome === 'ok') dispatch(sortPlans());
-        else if (outcome === 'failed') showErrorBanner();
-        else alert(Translator.t('plan.common.accessErrorTitle'), Translator.t('plan.common.accessErrorMessage'));
-      },
+      onPressCopy: ({ id }: PlanRecord) => oneAtATime(() => copy(id)),
       onPressDelete: ({ id }: PlanRecord) =>
         showSheet(
           [{ text: Translator.t('mypilvo.planTab.deletePlan'), destructive: true, onPress: () => remove(id) }],

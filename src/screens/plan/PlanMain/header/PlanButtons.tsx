@@ -5,13 +5,13 @@ import { Pill } from '@/screens/plan/Pill';
 import type { PlanRecord } from '@/store/plan/records';
 import { createStyle } from '@/theme/theme';
 
-type Props = { plan: PlanRecord } & Record<
+type Props = { plan: PlanRecord; isCopying: boolean } & Record<
   'onPressShare' | 'onPressMap' | 'onPressEdit' | 'onPressSave' | 'onPressJoin',
   () => void
 >;
 
 /** The filled button is the visitor's way to a plan that they can edit: joining where that is open, else a copy. */
-export const PlanButtons = ({ plan: { isMember, accessLv }, ...on }: Props) => {
+export const PlanButtons = ({ plan: { isMember, accessLv }, isCopying, ...on }: Props) => {
   const mayJoin = !isMember && accessLv === 'everyone';
   return (
     <View pointerEvents="box-none" style={styles.row}>
@@ -30,6 +30,7 @@ export const PlanButtons = ({ plan: { isMember, accessLv }, ...on }: Props) => {
           Icon={DuplicateIcon}
           text={Translator.t('general.btn.duplicate')}
           look={mayJoin ? 'outlined' : 'filled'}
+          isBusy={isCopying}
           onPress={on.onPressSave}
         />
       )}

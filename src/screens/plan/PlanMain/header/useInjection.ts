@@ -26,10 +26,11 @@ export const useInjection = (plan: PlanRecord) => {
   const firstPlace = useAppSelector((state) => selectFirstPlace(state, planId));
   const [notice, setNotice] = useState<'howToEdit' | 'joined'>();
   const [oneAtATime] = useOneAtATime();
+  const [copyOnce, isCopying] = useOneAtATime();
   const event = { plan_id: planId };
 
   const onPressSave = () =>
-    oneAtATime(async () => {
+    copyOnce(async () => {
       logEvent('save_plan', event);
       if ((await dispatch(duplicatePlanByExtId(plan.extId))) !== 'ok') return showErrorBanner();
       AlertHelper.show('info', Translator.t('plan.common.savePlan.savedInMyPage'));
@@ -55,6 +56,7 @@ export const useInjection = (plan: PlanRecord) => {
 
   return {
     travelPeriod: periodOf(locale, plan),
+    isCopying,
     notice,
     onCloseNotice: () => setNotice(undefined),
 
