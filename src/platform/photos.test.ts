@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { getCameraPermissionsAsync, launchImageLibraryAsync, type ImagePickerResult } from 'expo-image-picker';
 import { alert } from '@/platform/alert';
-import { pickPhotos, pickWholePhoto, rewritePhoto, takePhoto } from '@/platform/photos';
+import { pickPhotos, rewritePhoto, takePhoto, wholePhotoOf } from '@/platform/photos';
 import { noSheetIsOpen, useIsSheetOpen } from '@/platform/systemSheets';
 import { toJpeg } from '@/platform/toJpeg';
 
@@ -25,9 +25,9 @@ afterEach(() => jest.useRealTimers());
 
 const LIMIT = 15 * 1024 * 1024;
 
-const pick = (asset: object) => {
+const pick = async (asset: object) => {
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [asset as never] });
-  return pickWholePhoto();
+  return wholePhotoOf((await pickPhotos())!);
 };
 
 test.each([

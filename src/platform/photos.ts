@@ -97,9 +97,10 @@ const asJpeg = async ({ uri, name }: LocalFile, side: number, quality: number): 
 
 /**
  * Every photo is written anew before it leaves the device: the file as it was picked may tell where it was taken. This keeps
- * its size. At full quality it would take up two to three times what the camera wrote.
+ * its size unless it is to fit into a square of this side. At full quality it would take up two to three times what the
+ * camera wrote.
  */
-export const rewritePhoto = (photo: LocalFile) => asJpeg(photo, Infinity, 0.9);
+export const rewritePhoto = (photo: LocalFile, side = Infinity) => asJpeg(photo, side, 0.9);
 
 /** The same, fitted into a square of this side. */
 export const resizePhoto = async (photo: LocalFile, side: number) => withData(await asJpeg(photo, side, 1));
@@ -109,25 +110,15 @@ const withData = async (file: LocalFile): Promise<PhotoData> => ({
   base64: await readImageFileByBase64(file.uri),
 });
 
-function tellFailure(error: unknown) {
-  captureException(error);
-  alert('画像の選択中にエラーが発生しました');
-  return null;
-}
-
-/** Opens the library or the camera, and tells the user if that fails. */
-export const askForPhotos = (pick: typeof takePhoto) => pick().catch(tellFailure);
-
 /** The first of them in full size, for a cover or a profile. Null when it won't do: the user has then been told why. */
 export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | null> {
   if (!photo) alert('画像が未選択です');
-  else if ((photo.size ?? 0) <= LARGEST_PHOTO) return rewritePhoto(photo).then(withData).catch(tellFailure);
+  else if ((photo.size ?? 0) <= LARGEST_PHOTO) return withData(await rewritePhoto(photo));
   else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
   return null;
 }
 
-/** Picks a photo and reads it in full size. */
-export async function pickWholePhoto(pick: typeof takePhoto = pickPhotos): Promise<PhotoData | null> {
-  const photos = await askForPhotos(pick);
-  return photos && wholePhotoOf(photos);
+export function tellPhotoFailure(error: unknown) {
+  captureException(error);
+  alert('画像の選択中にエラーが発生しました');
 }

@@ -12,6 +12,7 @@ import { reducer as evaluates } from '@/store/evaluates/slice';
 import { reducer as igspotForm } from '@/store/igspotForm/slice';
 import { reducer as igspots } from '@/store/igspots/slice';
 import { reducer as home } from '@/store/home/slice';
+import { reducer as incomingPhotos } from '@/store/incomingPhotos/slice';
 import { reducer as influencers } from '@/store/influencers/slice';
 import * as masters from '@/store/masters/slice';
 import { reducer as matching } from '@/store/matching/slice';
@@ -86,6 +87,7 @@ const reducers = {
   vantrelJorve: partnerPages.vantrelJorve.reducer,
   planMembers,
   visitedReviewForm,
+  incomingPhotos,
   tessaly: partnerPages.tessaly.reducer,
   frulan: partnerPages.frulan.reducer,
   corvith: partnerPages.corvith.reducer,

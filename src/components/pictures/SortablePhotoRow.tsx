@@ -5,10 +5,10 @@ import Sortable from 'react-native-sortables';
 import { AddPhotoButton } from '@/components/buttons/AddPhotoButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { CloseIcon } from '@/components/icons';
+import { PhotoSpinner } from '@/components/pictures/PhotoSpinner';
 import { Picture } from '@/components/pictures/Picture';
 import { SpotImageModal } from '@/components/pictures/SpotImageModal';
 import { RowColumn } from '@/components/RowColumn';
-import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
@@ -23,6 +23,8 @@ type Props<P extends Photo> = {
   limit: number;
   /** Beside the title. */
   hint: string;
+  /** Photos are on their way: a spinner takes the place of the add tile. */
+  isAdding?: boolean;
   /** For photos whose address changes. */
   keyOf?: (photo: P) => string;
   onAdd: () => void;
@@ -45,6 +47,7 @@ export function SortablePhotoRow<P extends Photo>({
   photos,
   limit,
   hint,
+  isAdding,
   keyOf = uriOf,
   style,
   addTileStyle,
@@ -96,21 +99,22 @@ export function SortablePhotoRow<P extends Photo>({
             }}
           />
         )}
-        {photos.length < limit && <AddPhotoButton style={[styles.add, addTileStyle]} onPress={on.onAdd} />}
+        {photos.length < limit &&
+          (isAdding ? <WaitingCard /> : <AddPhotoButton style={[styles.add, addTileStyle]} onPress={on.onAdd} />)}
       </Animated.ScrollView>
       <SpotImageModal hideRepublicationText visible={!!preview} url={preview} onClick={() => setPreview(undefined)} />
     </View>
   );
 }
 
+const WaitingCard = () => (
+  <View style={styles.card}>
+    <PhotoSpinner size="small" />
+  </View>
+);
+
 const Card = ({ photo, onPress, onRemove }: { photo: Photo; onPress: () => void; onRemove: () => void }) => {
-  if (photo.isUploading) {
-    return (
-      <View style={[styles.card, styles.uploading]}>
-        <Spinner size="small" color={Color.WHITE} />
-      </View>
-    );
-  }
+  if (photo.isUploading) return <WaitingCard />;
   return (
     <View style={styles.card}>
       <Sortable.Handle>
@@ -138,7 +142,6 @@ const styles = createStyle({
   hint: { flex: 1 },
   strip: { gap: GAP, paddingHorizontal: 16 },
   card: { width: SIDE, height: SIDE, borderRadius: 12, overflow: 'hidden', backgroundColor: Color.GREY_100 },
-  uploading: { justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
   add: { width: SIDE, height: SIDE, borderWidth: 0 },
   remove: {
     position: 'absolute',

@@ -7,6 +7,7 @@ import { Translator } from '@/i18n/Translator';
 import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectArePhotosComing } from '@/store/incomingPhotos/slice';
 import type { AppThunk } from '@/store/store';
 import { isFormOf, type ReviewedPlace } from '@/store/visitedReviewForm/slice';
 import { unvisitEvaluate, updateEvaluate } from '@/store/visitedReviewForm/thunks';
@@ -54,10 +55,12 @@ export function useReview(options: ReviewOptions) {
   const isReady = useLoadedForm(options);
   const isEdited = useAppSelector(({ visitedReviewForm }) => visitedReviewForm.isEdited);
   const visited = useAppSelector(({ visitedReviewForm }) => visitedReviewForm.visited);
+  const { key } = useRoute();
+  const arePhotosComing = useAppSelector((state) => selectArePhotosComing(state, key));
   const isUploading = useAppSelector(({ visitedReviewForm }) =>
     visitedReviewForm.images.some((image) => image.isNew && image.isUploading),
   );
-  const [leave] = useDiscardQuestion(isReady && isEdited, isSending);
+  const [leave] = useDiscardQuestion(isReady && (isEdited || arePhotosComing), isSending);
 
   const send = (request: AppThunk<Promise<boolean>>, onDone: () => void) =>
     oneAtATime(async () => {
@@ -77,7 +80,7 @@ export function useReview(options: ReviewOptions) {
     visited,
     onPressBack: navigation.goBackIfHere,
     onPressSave() {
-      if (!isUploading) send(updateEvaluate(type, id), () => options.onSaved(visited));
+      if (!arePhotosComing && !isUploading) send(updateEvaluate(type, id), () => options.onSaved(visited));
     },
     onPressClearVisited: () =>
       showActionSheet(

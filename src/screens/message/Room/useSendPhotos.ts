@@ -1,7 +1,6 @@
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
-import { captureException } from '@/platform/crashReports';
-import { pickPhotos, rewritePhoto, type PickedPhoto } from '@/platform/photos';
+import { pickPhotos, rewritePhoto, tellPhotoFailure, type PickedPhoto } from '@/platform/photos';
 import { useAppDispatch } from '@/store/hooks';
 import { notifyOnceStored, sendMessageImage } from '@/store/messages/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -9,16 +8,18 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 const MOST_PHOTOS = 10;
 const LARGEST_PHOTO = 10 * 1024 * 1024;
 
+/** In pixels. A larger file is made to fit by this: as a JPEG it then takes some 5 MB. */
+const LONGEST_SIDE = 4096;
+
 async function choosePhotos(): Promise<PickedPhoto[]> {
   try {
     const photos = await pickPhotos(MOST_PHOTOS);
     if (!photos) return [];
     if (photos.length === 0) alert('画像が未選択です');
     if (photos.length > MOST_PHOTOS) alert('画像は10枚までしか登録できません');
-    return photos.slice(0, MOST_PHOTOS).filter(({ size = 0 }) => size <= LARGEST_PHOTO);
+    return photos.slice(0, MOST_PHOTOS);
   } catch (error) {
-    captureException(error);
-    alert('画像の選択中にエラーが発生しました');
+    tellPhotoFailure(error);
     return [];
   }
 }
@@ -30,7 +31,7 @@ export function useSendPhotos(partnerId: number) {
 
   async function upload(roomId: string, photos: PickedPhoto[]) {
     const send = (photo: PickedPhoto) =>
-      rewritePhoto(photo).then(
+      rewritePhoto(photo, (photo.size ?? 0) > LARGEST_PHOTO ? LONGEST_SIDE : undefined).then(
         (file) => dispatch(sendMessageImage(roomId, file)),
         () => false as const,
       );

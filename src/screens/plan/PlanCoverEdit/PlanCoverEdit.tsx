@@ -9,8 +9,9 @@ import { RouteSetting } from '@/screens/plan/PlanCoverEdit/RouteSetting';
 import { useAlertPlanAccessErrorAndBack } from '@/screens/plan/useAlertPlanAccessErrorAndBack';
 import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectArePhotosComing } from '@/store/incomingPhotos/slice';
 import { selectIsChangedEdit } from '@/store/plan/planForm/selectors';
-import { actions } from '@/store/plan/planForm/slice';
+import { actions, PLAN_FORM } from '@/store/plan/planForm/slice';
 import { fetchPlanCover } from '@/store/plan/planForm/thunks';
 import { selectPlan } from '@/store/plan/selectors';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -41,6 +42,7 @@ const useInjection = () => {
   const [leave] = useDiscardQuestion(useAppSelector(selectIsChangedEdit), busy);
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId, leave);
   const { savePlanForm, step } = usePlanFormSave(planId, tellFailure);
+  const isPhotoComing = useAppSelector((state) => selectArePhotosComing(state, PLAN_FORM));
 
   function load() {
     // The form may still hold what was typed for another plan.
@@ -58,7 +60,7 @@ const useInjection = () => {
     leave,
     oneAtATime,
     initialized: loadedId === planId,
-    saving: step === 'updating',
+    saving: step === 'updating' || (busy && isPhotoComing),
     onPressSave: () =>
       oneAtATime(async () => {
         if (navigation.isFocused() && (await savePlanForm())) leave();

@@ -7,8 +7,9 @@ import { OverviewText } from '@/screens/plan/cover/OverviewText';
 import { PlanTitleText } from '@/screens/plan/cover/PlanTitleText';
 import { FormPage } from '@/screens/plan/FormPage';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { photosAreIn } from '@/store/incomingPhotos/thunks';
 import { reloadMyPlans } from '@/store/plan/mypilvo/thunks';
-import { actions } from '@/store/plan/planForm/slice';
+import { actions, PLAN_FORM } from '@/store/plan/planForm/slice';
 import { createPlan } from '@/store/plan/planForm/thunks';
 import { selectCoverImages } from '@/store/plan/selectors';
 import { createStyle } from '@/theme/theme';
@@ -62,7 +63,7 @@ const useInjection = () => {
     onPressNext: () =>
       oneAtATime(async () => {
         // The plan's screen has taken this one's place.
-        if (!navigation.isFocused()) return;
+        if (!(await dispatch(photosAreIn(PLAN_FORM))) || !navigation.isFocused()) return;
         const planId = await dispatch(createPlan());
         if (!planId) return AlertHelper.show('error', 'しおりの作成に失敗しました');
         dispatch(reloadMyPlans());

@@ -12,9 +12,11 @@ import { LONGEST_TITLE } from '@/screens/plan/PlanScheduleEdit/form/Title';
 import { useScheduleEditor } from '@/screens/plan/PlanScheduleEdit/useScheduleEditor';
 import { useFirstLoad } from '@/screens/plan/useFirstLoad';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { photosAreIn } from '@/store/incomingPhotos/thunks';
 import { checkPlanPermission } from '@/store/plan/detail/thunks';
 import { selectIsChangedEdit } from '@/store/plan/planForm/selectors';
 import { createSchedule, refreshAfterSave } from '@/store/plan/scheduleForm/saving';
+import { SCHEDULE_FORM } from '@/store/plan/scheduleForm/slice';
 import { initForCreate } from '@/store/plan/scheduleForm/thunks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -80,6 +82,7 @@ const useInjection = ({ planId, from, resetStackNumsWhenSubmit = 0, preventInit,
   }
 
   async function save() {
+    if (!(await dispatch(photosAreIn(SCHEDULE_FORM)))) return;
     if (!navigation.isFocused() || !(await leaveOpeners())) return;
     const { schedule, error } = await dispatch(createSchedule());
     if (error) return tellSaveError(error);

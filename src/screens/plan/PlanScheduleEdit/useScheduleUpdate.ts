@@ -8,10 +8,12 @@ import { askAboutConflict } from '@/screens/plan/askAboutConflict';
 import { useScheduleEditor } from '@/screens/plan/PlanScheduleEdit/useScheduleEditor';
 import { useDeleteSchedule } from '@/screens/plan/useDeleteSchedule';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { photosAreIn } from '@/store/incomingPhotos/thunks';
 import { dropSchedule } from '@/store/plan/detail/thunks';
 import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { createSchedule, refreshAfterSave, updateSchedule } from '@/store/plan/scheduleForm/saving';
 import { selectHasChanged } from '@/store/plan/scheduleForm/selectors';
+import { SCHEDULE_FORM } from '@/store/plan/scheduleForm/slice';
 import { initScheduleForUpdate, startEditting } from '@/store/plan/scheduleForm/thunks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectSchedule } from '@/store/plan/selectors';
@@ -56,7 +58,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
   }
 
   async function save(force: boolean) {
-    if (!navigation.isFocused()) return;
+    if (!(await dispatch(photosAreIn(SCHEDULE_FORM))) || !navigation.isFocused()) return;
     const { schedule, error } = await dispatch(updateSchedule(force));
     if (schedule) onSaved(schedule);
     // The dialogs aren't awaited: the guard ends here, and their buttons take it again.

@@ -6,8 +6,9 @@ import { CoverPreview } from '@/screens/plan/cover/CoverPreview';
 import { PlanTemplateImageCard } from '@/screens/plan/cover/PlanTemplateImageCard';
 import { useLaunchLibrary } from '@/screens/plan/cover/useLaunchLibrary';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { actions } from '@/store/plan/planForm/slice';
-import { selectCoverImages } from '@/store/plan/selectors';
+import { actions as incomingPhotos, selectArePhotosComing } from '@/store/incomingPhotos/slice';
+import { actions, PLAN_FORM } from '@/store/plan/planForm/slice';
+import { selectCoverImages, type CoverTemplateItem } from '@/store/plan/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
 import { eachSlice } from '@/utils/lists';
@@ -19,6 +20,15 @@ export const CoverChoice = ({ present }: { present?: string }) => {
   const cover = useAppSelector(({ plan }) => plan.planForm.coverImage);
   const templates = useAppSelector(selectCoverImages);
   const launchLibrary = useLaunchLibrary();
+  // None is chosen then, so that each can be pressed to win over the photo.
+  const isPhotoComing = useAppSelector((state) => selectArePhotosComing(state, PLAN_FORM));
+  const chosenId = !isPhotoComing && cover?.type === 'template' ? cover.id : undefined;
+
+  function choose(template: CoverTemplateItem) {
+    dispatch(incomingPhotos.drop(PLAN_FORM));
+    dispatch(actions.setCoverImage({ type: 'template', ...template }));
+  }
+
   return (
     <View>
       <CoverPreview uri={cover?.uri ?? present} />
@@ -39,9 +49,9 @@ export const CoverChoice = ({ present }: { present?: string }) => {
               <PlanTemplateImageCard
                 key={item.id}
                 item={item}
-                selected={cover?.type === 'template' && cover.id === item.id}
+                selected={item.id === chosenId}
                 style={styles.card}
-                onPress={() => dispatch(actions.setCoverImage({ type: 'template', ...item }))}
+                onPress={choose}
               />
             ))}
           </View>

@@ -4,6 +4,8 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
 import { askAboutConflict } from '@/screens/plan/askAboutConflict';
 import { useAppDispatch } from '@/store/hooks';
+import { photosAreIn } from '@/store/incomingPhotos/thunks';
+import { PLAN_FORM } from '@/store/plan/planForm/slice';
 import { checkPlanCoverHasUpdate, fetchPlanCover, updatePlanCover } from '@/store/plan/planForm/thunks';
 
 /** Saves a plan's title, overview and cover, asking first where another member has saved theirs since. */
@@ -30,6 +32,7 @@ export function usePlanFormSave(planId: number, tellFailure: (failure: Failure) 
 
   /** True once the form is done with: saved, or given up for the other member's version. */
   async function savePlanForm() {
+    if (!(await dispatch(photosAreIn(PLAN_FORM)))) return false;
     const hasUpdate = await dispatch(checkPlanCoverHasUpdate(planId));
     // Whoever has left meanwhile has discarded the form, which may be another plan's by now.
     if (!navigation.isFocused()) return false;

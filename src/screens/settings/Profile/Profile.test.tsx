@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useActionSheet } from '@/platform/actionSheet';
-import { askForPhotos, wholePhotoOf, type PhotoData } from '@/platform/photos';
+import { pickPhotos, wholePhotoOf, type PhotoData } from '@/platform/photos';
 import { Profile } from '@/screens/settings/Profile/Profile';
 import { validateForm } from '@/screens/settings/Profile/validateForm';
 import { actions, initialState } from '@/store/user/slice';
@@ -9,7 +9,7 @@ import { PREVIOUS, renderScreen } from '@/testing/renderScreen';
 import { testStore } from '@/testing/testStore';
 
 jest.mock('@/platform/actionSheet');
-jest.mock('@/platform/photos', () => ({ askForPhotos: jest.fn(), wholePhotoOf: jest.fn() }));
+jest.mock('@/platform/photos', () => ({ pickPhotos: jest.fn(), wholePhotoOf: jest.fn() }));
 
 const user = { ...initialState().user, id: 1, display_name: 'Old', current_region_id: 1 };
 const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', base64: 'bytes' };
@@ -32,7 +32,7 @@ function open() {
   /** Gives the function that ends the photo's preparation. */
   async function chooseSlowPhoto() {
     let end!: (prepared: PhotoData | null) => void;
-    jest.mocked(askForPhotos).mockResolvedValue([photo]);
+    jest.mocked(pickPhotos).mockResolvedValue([photo]);
     jest.mocked(wholePhotoOf).mockReturnValue(new Promise((resolve) => (end = resolve)));
     await photoMenu(1);
     return (prepared: PhotoData | null) => act(async () => end(prepared));

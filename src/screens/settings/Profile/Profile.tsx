@@ -25,7 +25,7 @@ const NETWORKS = [
 ] as const;
 
 export const Profile = () => {
-  const { form, imageUri, isChanged, loading, displayNameError, onChange, ...on } = useInjection();
+  const { form, imageUri, isPhotoComing, isChanged, loading, displayNameError, onChange, ...on } = useInjection();
   const genders = useGenders();
   const segments = useSegments();
   return (
@@ -41,7 +41,7 @@ export const Profile = () => {
       overlay={<LoadingOverlay visible={loading} text="Loading..." />}
     >
       <Touchable style={styles.photo} onPress={on.onPressImage}>
-        <ProfileAvatar size={100} uri={imageUri} />
+        <ProfileAvatar size={100} uri={imageUri} isWaiting={isPhotoComing} />
         <Text type="Sys/Headline3" color="CORAL_400">
           {Translator.t('profile.editProfile.changePhoto')}
         </Text>

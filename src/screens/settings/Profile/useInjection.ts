@@ -7,9 +7,9 @@ import { useActionSheet } from '@/platform/actionSheet';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { isIOS } from '@/platform/device';
-import { askForPhotos, pickPhotos, takePhoto, wholePhotoOf, type PhotoData } from '@/platform/photos';
+import { pickPhotos, takePhoto, tellPhotoFailure, wholePhotoOf, type PhotoData } from '@/platform/photos';
 import { usePhotoChoice } from '@/screens/settings/parts/usePhotoChoice';
-import { validateForm } from '@/screens/settings/Profile/validateForm';
+import { accountNameOf, validateForm } from '@/screens/settings/Profile/validateForm';
 import { followPrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { succeeds } from '@/store/requests';
@@ -27,9 +27,9 @@ type PhotoChoice = PhotoData | 'removed';
 
 const updateOf = (form: MyUser, photo?: PhotoChoice): ProfileUpdate => ({
   displayName: form.display_name,
-  ig_account_name: form.ig_account_name.trim(),
-  twitter_account_name: form.twitter_account_name.trim(),
-  tiktok_account_name: form.tiktok_account_name.trim(),
+  ig_account_name: accountNameOf(form.ig_account_name),
+  twitter_account_name: accountNameOf(form.twitter_account_name),
+  tiktok_account_name: accountNameOf(form.tiktok_account_name),
   sex: form.sex ?? undefined,
   segment: form.segment ?? undefined,
   current_region_id: form.current_region_id || undefined,
@@ -53,7 +53,7 @@ export function useInjection() {
 
   const form = { ...stored, ...edits };
   const isEdited = Object.entries(edits).some(([field, value]) => value !== stored[field as keyof MyUser]);
-  const isChanged = isEdited || !!photo.choice || photo.isPreparing;
+  const isChanged = isEdited || !!photo.choice || photo.isPhotoComing;
   const [leave] = useDiscardQuestion(isChanged, loading);
   const turnsPrivate = form.share_type === ShareType.private && stored.share_type !== ShareType.private;
 
@@ -98,14 +98,13 @@ export function useInjection() {
     );
   };
 
-  const photoFrom = (pick: typeof takePhoto) => async () => {
-    const photos = await askForPhotos(pick);
-    if (photos) photo.prepare(wholePhotoOf(photos));
-  };
+  const photoFrom = (pick: typeof takePhoto) => () =>
+    void photo.addPhoto({ pick, read: wholePhotoOf, tellFailure: tellPhotoFailure });
 
   return {
     form,
     imageUri: photo.choice === 'removed' ? '' : (photo.choice?.uri ?? stored.image_uri),
+    isPhotoComing: photo.isPhotoComing,
     isChanged,
     loading,
     displayNameError,

@@ -14,7 +14,7 @@ import { Color } from '@/theme/colors';
 import { eachSlice } from '@/utils/lists';
 
 export const ProfileInitAvatar = () => {
-  const { avatars, chosenId, preview, saving, onPressUpload, onPressAvatar, onPressDone } = useAvatarStep();
+  const { avatars, chosenId, preview, isPhotoComing, saving, ...on } = useAvatarStep();
   const listTitle = Translator.t('attrs.avatar.chooseTheList');
   return (
     <Page
@@ -26,7 +26,7 @@ export const ProfileInitAvatar = () => {
           type="primary"
           text={Translator.t('general.btn.done')}
           containerStyle={styles.done}
-          onClick={onPressDone}
+          onClick={on.onPressDone}
         />
       }
       overlay={<LoadingOverlay visible={saving} />}
@@ -35,13 +35,13 @@ export const ProfileInitAvatar = () => {
       <Text role="heading" type="Sys/Title4" color="GREY_900">
         {Translator.t('attrs.avatar.setPhoto')}
       </Text>
-      <ProfileAvatar size={110} uri={preview} />
+      <ProfileAvatar size={110} uri={preview} isWaiting={isPhotoComing} />
       <BorderButton
         bold
         type="primary"
         text={Translator.t('general.text.uploadPhoto')}
         icon={<CameraIcon style={styles.camera} />}
-        onClick={onPressUpload}
+        onClick={on.onPressUpload}
       />
       <Text type="Sys/Body3" color="GREY_700">
         {listTitle}
@@ -56,7 +56,7 @@ export const ProfileInitAvatar = () => {
                 label={Translator.t('a11y.avatar', { number: avatars.indexOf(avatar) + 1 })}
                 selected={avatar.id === chosenId}
                 style={[styles.ring, avatar.id === chosenId && styles.chosen]}
-                onPress={() => onPressAvatar(avatar)}
+                onPress={() => on.onPressAvatar(avatar)}
               >
                 <ProfileAvatar size={64} uri={avatar.image} />
               </Touchable>

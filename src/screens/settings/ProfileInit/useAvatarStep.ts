@@ -2,14 +2,13 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
-import { captureException } from '@/platform/crashReports';
 import { pickPhotos, resizePhoto, type PhotoData } from '@/platform/photos';
 import { usePhotoChoice } from '@/screens/settings/parts/usePhotoChoice';
 import { useSaveStep } from '@/screens/settings/ProfileInit/useSaveStep';
 import { useAppSelector } from '@/store/hooks';
 import type { AvatarRecord } from '@/store/masters/records';
 import { selectAvatars } from '@/store/masters/selectors';
-import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
+import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** In pixels. */
@@ -18,17 +17,11 @@ const LONGEST_SIDE = 1000;
 /** One or the other. */
 type Choice = { photo?: PhotoData; avatar?: AvatarRecord };
 
-function tellFailure(error: unknown) {
-  captureException(error);
-  showErrorBanner();
-  return null;
-}
-
 export function useAvatarStep() {
   const navigation = useAppNavigation();
   const saveStep = useSaveStep();
   const [oneAtATime, saving] = useOneAtATime();
-  const { choice, choose, prepare, whenReady } = usePhotoChoice<Choice>();
+  const { choice, isPhotoComing, choose, addPhoto, whenReady } = usePhotoChoice<Choice>();
   const ownPicture = useAppSelector(
     ({ user, serverSetting }) =>
       user.user.image_uri || `${serverSetting.cloudfrontBaseUrl}/profiles/default/human-00.png`,
@@ -50,11 +43,14 @@ export function useAvatarStep() {
     avatars: useAppSelector(selectAvatars),
     chosenId: choice?.avatar?.id,
     preview: choice?.photo?.uri ?? choice?.avatar?.image ?? ownPicture,
+    isPhotoComing,
     saving,
-    async onPressUpload() {
+    onPressUpload() {
       logEvent('upload_image');
-      const [picked] = (await pickPhotos().catch(tellFailure)) ?? [];
-      if (picked) prepare(resizePhoto(picked, LONGEST_SIDE).then((photo) => ({ photo }), tellFailure));
+      void addPhoto({
+        pick: pickPhotos,
+        read: async ([photo]) => ({ photo: await resizePhoto(photo!, LONGEST_SIDE) }),
+      });
     },
     onPressAvatar(avatar: AvatarRecord) {
       if (!choice?.photo) return choose({ avatar });

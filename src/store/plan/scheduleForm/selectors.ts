@@ -1,4 +1,6 @@
+import { selectArePhotosComing } from '@/store/incomingPhotos/slice';
 import { isLive, type ScheduleForm } from '@/store/plan/scheduleForm/records';
+import { SCHEDULE_FORM } from '@/store/plan/scheduleForm/slice';
 import type { SchedulePlace, ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { selectSchedule } from '@/store/plan/selectors';
 import type { RootState } from '@/store/rootReducer';
@@ -40,6 +42,7 @@ export function selectHasChanged(state: RootState) {
   return (
     COMPARED.some((field) => form[field] !== saved[field]) ||
     hasOtherPlace(form, saved.place) ||
-    hasOtherPhotos(form, saved)
+    hasOtherPhotos(form, saved) ||
+    selectArePhotosComing(state, SCHEDULE_FORM)
   );
 }
