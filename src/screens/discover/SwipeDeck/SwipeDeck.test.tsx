@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import type { DiscoveryItem } from '@/api/operations/discovery';
@@ -102,6 +102,18 @@ test('each card that goes away is one choice, by finger or by button', async () 
   await swipe(...DOWN);
   expect(topCard()).toBe('Spot 2');
   expect(choices).toEqual(['like 1', 'nope 2', 'skip 3', 'like 3']);
+});
+
+test('on a phone that has been folded, half of its small screen is enough to swipe', async () => {
+  const unfolded = Dimensions.get('window');
+  renderScreen(deckOf(cards(1, 2, 3)));
+  await act(async () => Dimensions.set({ window: { ...unfolded, width: 300, height: 500 } }));
+  await swipe(170, 0);
+  await swipe(0, -180);
+  await swipe(0, 180);
+  expect(choices).toEqual(['like 1', 'skip 2']);
+  expect(topCard()).toBe('Spot 2');
+  await act(async () => Dimensions.set({ window: unfolded }));
 });
 
 test('a screen reader names each card that a choice brings to the top', async () => {

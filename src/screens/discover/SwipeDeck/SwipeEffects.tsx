@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { Picture } from '@/components/pictures/Picture';
 import { ownLayer } from '@/platform/ownLayer';
-import { X_WIDTH } from '@/screens/discover/SwipeDeck/cardPlace';
+import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 
 type Props = {
   /** How far the top card has moved sideways. */
@@ -26,13 +26,15 @@ export const SwipeEffects = ({ transX }: Props) => {
 };
 
 /** It peaks half way and is gone when the card is; `side` is 1 for the right edge, -1 for the left one. */
-const useEffectStyle = (transX: SharedValue<number>, side: 1 | -1) =>
-  useAnimatedStyle(() => {
+const useEffectStyle = (transX: SharedValue<number>, side: 1 | -1) => {
+  const { xWidth } = useSwipeCard();
+  return useAnimatedStyle(() => {
     const way = side * transX.get();
     const peak = (rest: number, top: number) =>
-      interpolate(way, [0, X_WIDTH / 2, X_WIDTH], [rest, top, rest], Extrapolation.CLAMP);
+      interpolate(way, [0, xWidth / 2, xWidth], [rest, top, rest], Extrapolation.CLAMP);
     return { opacity: peak(0, 1), transform: [{ translateX: side * peak(40, -30) }, { scale: peak(0.7, 1) }] };
   });
+};
 
 const styles = StyleSheet.create({
   // At rest both wait beyond the edge, to which a browser would scroll the whole app.

@@ -5,19 +5,20 @@ import {
   passTopCard,
   QUEUE1_SCALE,
   QUEUE2_SCALE,
-  SNAP_POINTS,
   snapPoint,
-  SWIPPED_TRANS_Y,
-  VERTICAL_SNAP_POINTS,
-  X_WIDTH,
 } from '@/screens/discover/SwipeDeck/cardPlace';
 import { cardGeometry } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 
-const queue = { queue1TransY: 38, queue2TransY: 82 };
+const [xWidth, swippedTransY] = [420, 694];
+const distances = { queue1TransY: 38, queue2TransY: 82, xWidth, swippedTransY };
+const [sideways, upwards] = [
+  [-xWidth, 0, xWidth],
+  [-swippedTransY, 0],
+];
 const atRest = { transX: 0, transY: 0 };
 const placeOf = (position: number, drag: Partial<typeof atRest> = {}) =>
-  cardPlace(position, { ...atRest, ...drag }, queue);
-const parked = { transX: 0, transY: -SWIPPED_TRANS_Y, scale: 1 };
+  cardPlace(position, { ...atRest, ...drag }, distances);
+const parked = { transX: 0, transY: -swippedTransY, scale: 1 };
 
 test('cards at rest: passed, top, waiting', () => {
   expect([-2, -1, 0, 1, 2, 3].map((position) => placeOf(position))).toEqual([
@@ -32,28 +33,28 @@ test('cards at rest: passed, top, waiting', () => {
 
 test('a full throw leaves every card where it rests one place further on, so counting on moves nothing', () => {
   for (const position of [-1, 1, 2, 3]) {
-    for (const transX of [X_WIDTH, -X_WIDTH]) expect(placeOf(position, { transX })).toEqual(placeOf(position - 1));
+    for (const transX of [xWidth, -xWidth]) expect(placeOf(position, { transX })).toEqual(placeOf(position - 1));
   }
   for (const position of [-1, 0, 1, 2, 3]) {
-    expect(placeOf(position, { transY: -SWIPPED_TRANS_Y })).toEqual(placeOf(position - 1));
-    expect(placeOf(position, { transY: SWIPPED_TRANS_Y })).toEqual(placeOf(position + 1));
+    expect(placeOf(position, { transY: -swippedTransY })).toEqual(placeOf(position - 1));
+    expect(placeOf(position, { transY: swippedTransY })).toEqual(placeOf(position + 1));
   }
 });
 
 test('half way: only the dragged card follows the finger, the waiting ones come half a place closer', () => {
-  const half = { transX: X_WIDTH / 2 };
-  expect(placeOf(0, half)).toEqual({ transX: X_WIDTH / 2, transY: 0, scale: 1 });
+  const half = { transX: xWidth / 2 };
+  expect(placeOf(0, half)).toEqual({ transX: xWidth / 2, transY: 0, scale: 1 });
   expect(placeOf(1, half)).toEqual({ transX: 0, transY: 19, scale: (1 + QUEUE1_SCALE) / 2 });
   expect(placeOf(-1, half)).toEqual(parked);
-  expect(placeOf(-1, { transY: 100 })).toEqual({ ...parked, transY: 100 - SWIPPED_TRANS_Y });
+  expect(placeOf(-1, { transY: 100 })).toEqual({ ...parked, transY: 100 - swippedTransY });
 });
 
 test.each([
-  ['slow and short: back', 100, 0, SNAP_POINTS, 0],
-  ['fast: away', 100, 2 * X_WIDTH, SNAP_POINTS, X_WIDTH],
-  ['half way right: back', X_WIDTH / 2, 0, SNAP_POINTS, 0],
-  ['half way left: away', -X_WIDTH / 2, 0, SNAP_POINTS, -X_WIDTH],
-  ['half way up: away', -SWIPPED_TRANS_Y / 2, 0, VERTICAL_SNAP_POINTS, -SWIPPED_TRANS_Y],
+  ['slow and short: back', 100, 0, sideways, 0],
+  ['fast: away', 100, 2 * xWidth, sideways, xWidth],
+  ['half way right: back', xWidth / 2, 0, sideways, 0],
+  ['half way left: away', -xWidth / 2, 0, sideways, -xWidth],
+  ['half way up: away', -swippedTransY / 2, 0, upwards, -swippedTransY],
 ])('release %s', (_, value, velocity, points, expected) => {
   expect(snapPoint(value, velocity, points)).toBe(expected);
 });
@@ -69,7 +70,7 @@ test('two cards can be brought back, and passing them again does not move the de
 });
 
 test('the lower edges of the waiting cards show 10 points each', () => {
-  const { cardHeight, queue1TransY, queue2TransY } = cardGeometry(700);
+  const { cardHeight, queue1TransY, queue2TransY } = cardGeometry(700, { width: 390, height: 844 });
   expect(cardHeight).toBe(568);
   const lowerEdge = (scale: number, transY: number) => (cardHeight * (1 + scale)) / 2 + transY - cardHeight;
   expect(lowerEdge(QUEUE1_SCALE, queue1TransY)).toBeCloseTo(10);

@@ -1,13 +1,4 @@
 import { interpolate } from 'react-native-reanimated';
-import { VIEWPORT_HEIGHT, VIEWPORT_WIDTH } from '@/utils/constants';
-
-/** How far a card flies to the side, and how far up it is put once it has been passed. */
-export const X_WIDTH = VIEWPORT_WIDTH + 30;
-export const SWIPPED_TRANS_Y = VIEWPORT_HEIGHT - 150;
-
-/** Where a released card may come to rest, sideways and upwards. */
-export const SNAP_POINTS = [-X_WIDTH, 0, X_WIDTH];
-export const VERTICAL_SNAP_POINTS = [-SWIPPED_TRANS_Y, 0];
 
 export const QUEUE1_SCALE = 0.9;
 export const QUEUE2_SCALE = 0.78;
@@ -20,12 +11,13 @@ interface Drag {
   transY: number;
 }
 
-/** How far the waiting cards stick out below the top one. */
-export interface QueueOffsets {
+export interface Distances {
+  /** How far the waiting cards stick out below the top one. */
   queue1TransY: number;
   queue2TransY: number;
-  /** Where passed cards lie, if the window has grown since the start and they need to go further. */
-  passedTransY?: number;
+  /** How far a card flies to the side, and how far up it lies once it has been passed. */
+  xWidth: number;
+  swippedTransY: number;
 }
 
 /**
@@ -34,15 +26,15 @@ export interface QueueOffsets {
  * A full throw brings every card exactly where it rests one place further on. So the deck can count on and let go of
  * the drag in the same moment, and nothing moves.
  */
-export function cardPlace(position: number, { transX, transY }: Drag, offsets: QueueOffsets) {
+export function cardPlace(position: number, { transX, transY }: Drag, distances: Distances) {
   'worklet';
-  const { queue1TransY, queue2TransY, passedTransY = -SWIPPED_TRANS_Y } = offsets;
+  const { queue1TransY, queue2TransY, xWidth, swippedTransY } = distances;
   if (position === 0 && transX !== 0) return { transX, transY: 0, scale: 1 };
-  const passed = transX !== 0 ? Math.abs(transX) / X_WIDTH : -transY / SWIPPED_TRANS_Y;
+  const passed = transX !== 0 ? Math.abs(transX) / xWidth : -transY / swippedTransY;
   const place = Math.min(Math.max(position - passed, -1), 2);
   return {
     transX: 0,
-    transY: interpolate(place, [-1, 0, 1, 2], [passedTransY, 0, queue1TransY, queue2TransY]),
+    transY: interpolate(place, [-1, 0, 1, 2], [-swippedTransY, 0, queue1TransY, queue2TransY]),
     scale: interpolate(place, [-1, 0, 1, 2], [1, 1, QUEUE1_SCALE, QUEUE2_SCALE]),
   };
 }

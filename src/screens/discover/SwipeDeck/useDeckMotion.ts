@@ -5,13 +5,10 @@ import {
   bringBack,
   canBringBack,
   passTopCard,
-  SNAP_POINTS,
   snapPoint,
-  SWIPPED_TRANS_Y,
-  VERTICAL_SNAP_POINTS,
-  X_WIDTH,
   type DeckIndexes,
 } from '@/screens/discover/SwipeDeck/cardPlace';
+import { useSwipeCard } from '@/screens/discover/SwipeDeck/SwipeCardProvider';
 
 /** What has become of the card at `index`; "back" means that it has been passed before and is on top again. */
 export interface Outcome {
@@ -44,6 +41,9 @@ const VECTOR_DOWN = 3;
  * no frame waits for the script thread: that one is told each outcome once the card has come to rest.
  */
 export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes) => void) {
+  const { xWidth, swippedTransY } = useSwipeCard();
+  /** Where a released card may come to rest. */
+  const snapPoints = { sideways: [-xWidth, 0, xWidth], upwards: [-swippedTransY, 0] };
   const indexes = useSharedValue<DeckIndexes>({ currentIndex: 0, topIndex: 0 });
   const transX = useSharedValue(0);
   const transY = useSharedValue(0);
@@ -102,7 +102,7 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
       if (vector === VECTOR_HORIZONTAL) transX.set(x);
       if (vector === VECTOR_UP) transY.set(Math.min(y, 0));
       if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
-        transY.set(Math.min(Math.max(y, 0), SWIPPED_TRANS_Y));
+        transY.set(Math.min(Math.max(y, 0), swippedTransY));
       }
     },
     onDeactivate: ({ velocityX, velocityY, canceled }) => {
@@ -112,17 +112,15 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
       const timing = { duration: BASE_DURATION };
       // A call or the like may take the finger's touch away: that is no choice, the cards go back.
       if (vector === VECTOR_HORIZONTAL) {
-        const target = canceled ? 0 : snapPoint(transX.get(), velocityX, SNAP_POINTS);
+        const target = canceled ? 0 : snapPoint(transX.get(), velocityX, snapPoints.sideways);
         const type = target === 0 ? undefined : target > 0 ? 'like' : 'nope';
         transX.set(withTiming(target, timing, () => settle(type, 'swipe')));
       } else if (vector === VECTOR_UP) {
-        const target = canceled ? 0 : snapPoint(transY.get(), velocityY, VERTICAL_SNAP_POINTS);
+        const target = canceled ? 0 : snapPoint(transY.get(), velocityY, snapPoints.upwards);
         transY.set(withTiming(target, timing, () => settle(target === 0 ? undefined : 'skip', 'swipe')));
       } else if (vector === VECTOR_DOWN && canBringBack(indexes.get())) {
-        const isBack = !canceled && snapPoint(transY.get() - SWIPPED_TRANS_Y, velocityY, VERTICAL_SNAP_POINTS) === 0;
-        transY.set(
-          withTiming(isBack ? SWIPPED_TRANS_Y : 0, timing, () => settle(isBack ? 'back' : undefined, 'swipe')),
-        );
+        const isBack = !canceled && snapPoint(transY.get() - swippedTransY, velocityY, snapPoints.upwards) === 0;
+        transY.set(withTiming(isBack ? swippedTransY : 0, timing, () => settle(isBack ? 'back' : undefined, 'swipe')));
       } else {
         scheduleOnRN(unlockSoon);
       }
@@ -134,7 +132,7 @@ export function useDeckMotion(onOutcome: (outcome: Outcome, indexes: DeckIndexes
     if (processing.get()) return;
     processing.set(true);
     transY.set(0);
-    const target = type === 'like' ? X_WIDTH : -X_WIDTH;
+    const target = type === 'like' ? xWidth : -xWidth;
     transX.set(withTiming(target, { duration: FORCE_DURATION }, () => settle(type, 'button')));
   };
 
