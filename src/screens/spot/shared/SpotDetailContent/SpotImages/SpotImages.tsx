@@ -31,6 +31,8 @@ export const SpotImages = ({ NoPhotos }: Props) => {
           data={images}
           defaultIndex={initialIndex}
           scrollEnabled={isStrip}
+          // At first the photo and its neighbours. Once one is turned the others load as well: the next may follow at once.
+          renderWindowSize={imageIndex === initialIndex ? 2 : images.length}
           style={styles.carousel}
           onProgressChange={on.onChangeProgress}
           onConfigurePanGesture={sidewaysOnly}
