@@ -48,6 +48,7 @@ export async function judge(root: Box) {
     }
     if (text && !host.props.multiline) {
       if (text.height > inner + 1) doubt(`Needs ${Math.round(text.height)} of ${Math.round(inner)} in height`);
+      if (text.shrunk && text.shrunk < 0.75) doubt(`Shrunk to ${Math.round(text.shrunk * 100)} %`);
       if (text.needed > text.lines.length && ownTexts.has(name))
         doubt(`Cut to ${text.lines.length} of ${text.needed} lines`);
     }
