@@ -54,7 +54,7 @@ const useStyles = () => {
     pill: {
       alignItems: 'center',
       justifyContent: 'center',
-      height: 30,
+      minHeight: 30,
       paddingHorizontal: 12,
       borderRadius: 15,
       borderWidth: 1,

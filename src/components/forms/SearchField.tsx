@@ -95,7 +95,7 @@ const useStyles = () => {
   const { color, fontSize } = useTheme();
   return createStyle({
     row: { height: 44, gap: 12, paddingHorizontal: 16 },
-    field: { flex: 1, height: 36, gap: 8, paddingHorizontal: 12, borderRadius: 18, backgroundColor: color.GREY_100 },
+    field: { flex: 1, minHeight: 36, gap: 8, paddingHorizontal: 12, borderRadius: 18, backgroundColor: color.GREY_100 },
     icon: { width: 16, color: color.GREY_600 },
     input: {
       flex: 1,

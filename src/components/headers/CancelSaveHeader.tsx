@@ -43,7 +43,7 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
 const useStyles = () => {
   const { spaceSize } = useTheme();
   return createStyle({
-    bar: { flexDirection: 'row', alignItems: 'center', height: 40, paddingHorizontal: spaceSize.regular },
+    bar: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: spaceSize.regular },
     side: { flex: 1, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     title: { flexShrink: 1, marginHorizontal: spaceSize.small },

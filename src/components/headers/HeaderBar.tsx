@@ -79,7 +79,7 @@ const useStyles = (background: ColorName, safeTop = false) => {
       flexDirection: 'row',
       alignItems: 'center',
       width: '100%',
-      height: 40 + top,
+      minHeight: 40 + top,
       paddingTop: top,
       paddingHorizontal: spaceSize.regular,
       backgroundColor: color[background],

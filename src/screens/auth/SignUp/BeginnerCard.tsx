@@ -54,7 +54,7 @@ const useStyles = () => {
       flexDirection: 'row',
       alignItems: 'center',
       gap: spaceSize.extraSmall,
-      height: 28,
+      minHeight: 28,
       marginTop: 16,
       paddingHorizontal: spaceSize.regularSmall,
       borderRadius: 14,

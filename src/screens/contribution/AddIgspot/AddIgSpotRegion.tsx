@@ -41,4 +41,4 @@ export const AddIgSpotRegion = () => {
   );
 };
 
-const styles = createStyle({ group: { rowGap: 8, marginBottom: 4 }, card: { height: 32 } });
+const styles = createStyle({ group: { rowGap: 8, marginBottom: 4 }, card: { minHeight: 32 } });

@@ -22,7 +22,7 @@ export const FilterChip = ({ label, checked, onPress }: Props) => (
 const styles = StyleSheet.create({
   chip: {
     justifyContent: 'center',
-    height: 30,
+    minHeight: 30,
     paddingHorizontal: 10,
     borderRadius: 15,
     borderWidth: 1,

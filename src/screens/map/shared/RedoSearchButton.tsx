@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 140,
-    height: 30,
+    minHeight: 30,
     paddingHorizontal: 14,
     borderRadius: 15,
     backgroundColor: Color.GREY_50,

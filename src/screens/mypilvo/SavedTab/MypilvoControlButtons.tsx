@@ -75,7 +75,7 @@ const styles = createStyle({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: 32,
+    minHeight: 32,
     marginLeft: 16,
     paddingHorizontal: 16,
     borderRadius: 16,

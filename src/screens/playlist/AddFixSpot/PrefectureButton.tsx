@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: 40,
+    minHeight: 40,
     paddingHorizontal: 12,
     borderRadius: 12,
     borderWidth: 1,

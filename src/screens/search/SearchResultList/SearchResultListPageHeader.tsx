@@ -59,7 +59,7 @@ const useInjection = () => {
 };
 
 const styles = StyleSheet.create({
-  bar: { gap: 12, height: 40, paddingHorizontal: 16 },
+  bar: { gap: 12, minHeight: 40, paddingHorizontal: 16 },
   titles: { flex: 1, justifyContent: 'center' },
   title: { flexShrink: 1 },
   note: { flexShrink: 0 },

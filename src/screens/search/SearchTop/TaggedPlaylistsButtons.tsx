@@ -38,5 +38,5 @@ const useInjection = () => {
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 8 },
-  chip: { height: 32 },
+  chip: { minHeight: 32 },
 });

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     maxWidth: '100%',
-    height: 28,
+    minHeight: 28,
     paddingHorizontal: 12,
     borderRadius: 16,
     borderWidth: 1,

@@ -98,7 +98,7 @@ const useStyles = () => {
     },
     badge: { position: 'absolute', right: -3, bottom: -3, width: 56, height: 56, opacity: 0.75 },
     marks: { position: 'absolute', left: 6, bottom: 6, gap: 6 },
-    mark: { gap: 3, height: 20, paddingHorizontal: 6, borderRadius: 10, backgroundColor: color.GREY_50_80 },
+    mark: { gap: 3, minHeight: 20, paddingHorizontal: 6, borderRadius: 10, backgroundColor: color.GREY_50_80 },
     rating: { width: 11, color: color.GREY_800 },
     star: { width: 12, color: color.NAPLES_YELLOW_500 },
     like: { width: 14, color: color.CORAL_400 },

@@ -32,4 +32,4 @@ export const PremiumFilter = ({ isPremium, count, onPress, style }: Props) => {
   );
 };
 
-const styles = StyleSheet.create({ side: { flex: 1, height: 32 } });
+const styles = StyleSheet.create({ side: { flex: 1, minHeight: 32 } });

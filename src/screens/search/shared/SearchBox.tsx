@@ -38,4 +38,4 @@ export const SearchBox = ({
   />
 );
 
-const slim = { gap: 6, height: 32, paddingHorizontal: 10, borderRadius: 16 };
+const slim = { gap: 6, minHeight: 32, paddingHorizontal: 10, borderRadius: 16 };

@@ -35,7 +35,7 @@ const styles = createStyle({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    height: 30,
+    minHeight: 30,
     paddingHorizontal: 8,
     borderRadius: 15,
     borderWidth: 1,

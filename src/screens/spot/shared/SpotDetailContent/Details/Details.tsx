@@ -190,7 +190,7 @@ const useStyles = () => {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 4,
-      height: 32,
+      minHeight: 32,
       paddingHorizontal: 12,
       borderWidth: 1,
       borderColor: color.GREY_400,
