@@ -43,6 +43,12 @@ test('in a wide window deck, spot, picture viewer and sheet keep to the column',
   await expect(photo).toBeFocused();
   await expect(unnamed).toHaveCount(0);
 
+  // Once the window has changed, the next photo fills the frame, and is the one that screen readers get.
+  await page.setViewportSize({ width: 400, height: 900 });
+  await button('次の写真').click();
+  await expect.poll(async () => (await photo.boundingBox())?.x).toBe(0.3 * 400);
+  await page.setViewportSize({ width: 1440, height: 900 });
+
   await button('運営に報告する').first().click();
   await expectInColumn(text('キャンセル'));
 });
