@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
 import { dmRoomOperations } from '@/api/operations/dmRoom';
 import { followOperations } from '@/api/operations/follow';
 import { userOperations } from '@/api/operations/user';
@@ -23,6 +24,18 @@ async function readBack({ page, bubbles, bubble }: Chat, first: string) {
     await expect(bubble(first)).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [0], timeout: 60_000 });
   return (await bubbles.allInnerTexts()).map((text) => text.split('\n')[0]);
+}
+
+/** By Escape, as long as an input method suggests something: that closes nothing. */
+async function dropSuggestion(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  const suggest = (text: string) =>
+    browser.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  const escape = { key: 'Escape', code: 'Escape' };
+  await suggest('いま');
+  await browser.send('Input.dispatchKeyEvent', { type: 'rawKeyDown', ...escape, windowsVirtualKeyCode: 229 });
+  await suggest('');
+  await browser.send('Input.dispatchKeyEvent', { type: 'keyUp', ...escape });
 }
 
 test('two friends write, send a photo and spots, and take a message back', async ({
@@ -256,18 +269,26 @@ test('spots go to three friends once each, though the second fails at first', as
   await services.fault({ kind: 'fail', path: 'dm_rooms/search', times: 1 });
   await button('メッセージで送る').click();
   await button('再試行').click();
+  const search = field('名前またはIDで検索');
+  // As the list becomes shorter it scrolls, which must not end the typing.
+  await rows.last().scrollIntoViewIfNeeded();
+  await search.fill('はな');
+  await expect(rows).toHaveCount(1);
+  await row('はな').hover();
+  await expect(search).toBeFocused();
   for (const { name } of partners) {
-    await field('名前またはIDで検索').fill(name);
+    await search.fill(name);
     await expect(rows).toHaveCount(1);
     await row(name).click();
   }
   await input.fill('どっちにする？');
+  await dropSuggestion(page);
 
   // The device has a network, but the chat's server is out of reach: not even a known room is served.
   await services.fault({ kind: 'drop', path: 'firestore' });
   await button('個別に送信').click();
   await expect(text(NOT_SENT)).toBeVisible({ timeout: 30_000 });
-  await field('名前またはIDで検索').fill('はな');
+  await search.fill('はな');
   await expect(row('はな')).toBeChecked();
   await expect(text(NOT_SENT)).toBeHidden();
   await services.endFaults();

@@ -25,6 +25,25 @@ export function enableKeys() {
   rememberFocus();
   document.addEventListener('keydown', press, true);
   document.addEventListener('keydown', scroll);
+  leaveEscapeToInputMethods();
+}
+
+/**
+ * Escape also drops what an input method suggests. The dialog around the field hears only that the key is let go, which
+ * looks as ever, and would close.
+ */
+function leaveEscapeToInputMethods() {
+  let isTaken = false;
+  const onKeyDown = ({ isComposing, keyCode }: KeyboardEvent) => {
+    // In Safari the composition has ended by now, and only the code 229 is left of it.
+    isTaken = isComposing || keyCode === 229;
+  };
+  const onKeyUp = (event: KeyboardEvent) => {
+    // The browser's "back" closes dialogs by an event of our own.
+    if (isTaken && event.key === 'Escape' && event.isTrusted) event.stopPropagation();
+  };
+  document.addEventListener('keydown', onKeyDown, true);
+  document.addEventListener('keyup', onKeyUp, true);
 }
 
 function press(event: KeyboardEvent) {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Keyboard, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { PinIcon, SearchLineIcon, TrainIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -39,9 +39,8 @@ export const Suggestions = ({ text, sections, ...presses }: Props) => {
       ListFooterComponent={<View style={[styles.foot, sections.length > 0 && styles.rule]} />}
       initialNumToRender={14}
       windowSize={3}
+      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      // Not `keyboardDismissMode`: a browser would take the jump to the top for a drag, and end the typing.
-      onScrollBeginDrag={Keyboard.dismiss}
     />
   );
 };
