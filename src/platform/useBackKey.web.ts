@@ -44,18 +44,26 @@ export function useBackKey(app: History) {
   const entry = useRef(Number(history.state) || 0);
   /** The key of the route for which no further entry is due. */
   const settled = useRef<string>(undefined);
+  /** Since the last "back". Browsers pass over entries that a page has added without a press. */
+  const hasPressed = useRef(true);
+
+  const goForward = (entries: number) => {
+    entry.current += entries;
+    history.go(entries);
+  };
 
   const addEntry = () => {
-    entry.current += 1;
-    history.pushState(entry.current, '');
+    if (hasPressed.current) history.pushState((entry.current += 1), '');
+    // One is enough for "back" to be heard. If none is left, that is the one which it has just taken.
+    else if (entry.current === 0) goForward(1);
   };
 
   const onPopState = useEffectEvent(({ state }: PopStateEvent) => {
+    hasPressed.current = false;
     const taken = entry.current - (Number(state) || 0);
     entry.current -= taken;
     if (taken <= 0) return;
-    // A new entry would not do: browsers pass over those that a page adds without a press.
-    const putBack = () => history.go(taken);
+    const putBack = () => goForward(taken);
     if (closeModal() || askScreen()) return putBack();
     // Entries of screens that were closed inside the app are left over: "back" on the first screen leaves.
     if (!app.canGoBack()) return history.back();
@@ -74,6 +82,7 @@ export function useBackKey(app: History) {
 
   // A press on the first screen may open a sheet, which is no move. Without an entry "back" would leave the app.
   const onPress = useEffectEvent(() => {
+    hasPressed.current = true;
     if (entry.current === 0) addEntry();
   });
   useEffect(() => {
