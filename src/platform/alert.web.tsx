@@ -68,7 +68,7 @@ export const AlertHost = () => {
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(0,0,0,.4)' },
-  card: { width: 280, borderRadius: 14, overflow: 'hidden', backgroundColor: Color.WHITE },
+  card: { width: 280, maxWidth: '100%', borderRadius: 14, overflow: 'hidden', backgroundColor: Color.WHITE },
   texts: { gap: 4, paddingVertical: 20, paddingHorizontal: 16 },
   title: { fontSize: 17, fontWeight: '600', textAlign: 'center', color: Color.GREY_900 },
   message: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: Color.GREY_900 },
