@@ -6,10 +6,11 @@ import {
   PAGE_NOT_FOUND,
   webPathRules,
 } from '@/components/links/linkRules';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { type Destination, type RouteName, useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { pilvoWebPath } from '@/utils/urls';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Takes a whole address, or one that begins with its path. */
 function partsOf(address: string) {
@@ -42,17 +43,41 @@ export async function followLink(
   return false;
 }
 
+/**
+ * For a link that stands in a text: to look up what it names may take seconds. Who has gone on from its screen by then
+ * stays where they are.
+ */
+function whileInView({ navigate, push, isFocused }: ReturnType<typeof useAppNavigation>) {
+  let hasMoved = false;
+  /** The first of two moves leaves the screen itself. */
+  const mayMove = () => (hasMoved ||= isFocused());
+  const navigation: LinkNavigation = {
+    navigate: <Name extends RouteName>(...to: Destination<Name>) =>
+      mayMove() ? navigate<Name>(...to) : Promise.resolve(false),
+    push: <Name extends RouteName>(...to: Destination<Name>) => void (mayMove() && push<Name>(...to)),
+  };
+  return { navigation, mayMove };
+}
+
 /** Opens the screen that belongs to a path of the product's web site; false when there is none. */
 export function useNavigatePilvo(mode?: LinkMode) {
   const navigation = useAppNavigation();
-  return (path: string) => followLink(webPathRules, path, navigation, mode);
+  return async (path: string) => {
+    // From outside the app it has just been asked for.
+    if (mode === 'link') return followLink(webPathRules, path, navigation, mode);
+    const link = whileInView(navigation);
+    return (await followLink(webPathRules, path, link.navigation, mode)) || !link.mayMove();
+  };
 }
 
-/** Opens an address that stands in a text: our own pages in the app, all others outside. */
+/** Opens an address that stands in a text: our own pages in the app, all others outside. And tells whether it is busy. */
 export function useOpenAddress(mode?: LinkMode) {
   const navigatePilvo = useNavigatePilvo(mode);
-  return async (address: string) => {
-    const path = pilvoWebPath(address);
-    if (!path || !(await navigatePilvo(path))) openUrl(address);
-  };
+  const [oneAtATime, opening] = useOneAtATime();
+  const openAddress = (address: string) =>
+    oneAtATime(async () => {
+      const path = pilvoWebPath(address);
+      if (!path || !(await navigatePilvo(path))) openUrl(address);
+    });
+  return [openAddress, opening] as const;
 }

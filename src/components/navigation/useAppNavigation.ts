@@ -12,7 +12,9 @@ import { closedBy, mayCloseRoutes } from '@/components/navigation/typedForms';
 import type { ScreenName } from '@/navigation/routes/table';
 import type { AppParams } from '@/navigation/stacks';
 
-type Destination<Name extends keyof AppParams> = {
+export type RouteName = keyof AppParams;
+
+export type Destination<Name extends RouteName> = {
   [Each in Name]: undefined extends AppParams[Each]
     ? [name: Each, params?: AppParams[Each]]
     : [name: Each, params: AppParams[Each]];
@@ -31,7 +33,7 @@ export function useAppNavigation() {
      * Asks before that closes a form with changes. Of a move into another stack it tells whether the way was free, at once
      * if there was no question.
      */
-    navigate<Name extends keyof AppParams>(...[name, params]: Destination<Name>): true | Promise<boolean> {
+    navigate<Name extends RouteName>(...[name, params]: Destination<Name>): true | Promise<boolean> {
       const screen = params && 'screen' in params ? (params.screen as ScreenName) : undefined;
       const move = () => {
         navigation.dispatch(CommonActions.navigate(name, screen ? { ...params, pop: true } : params, { pop: true }));
@@ -40,7 +42,7 @@ export function useAppNavigation() {
       const isFree = mayCloseRoutes(closedBy(container?.getRootState(), name, screen));
       return isFree === true ? move() : isFree.then((agreed) => agreed && move());
     },
-    push<Name extends keyof AppParams>(...[name, params]: Destination<Name>) {
+    push<Name extends RouteName>(...[name, params]: Destination<Name>) {
       navigation.dispatch(StackActions.push(name, params));
     },
     /** For the end of a request: the user may have left the screen meanwhile, and stays where they are then. */
@@ -51,4 +53,4 @@ export function useAppNavigation() {
 }
 
 /** The route of the screen that calls it, with the parameters of that name: `useAppRoute<'spot/main'>()`. */
-export const useAppRoute = <Name extends keyof AppParams>() => useRoute<RouteProp<AppParams, Name>>();
+export const useAppRoute = <Name extends RouteName>() => useRoute<RouteProp<AppParams, Name>>();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Header } from '@/components/headers/Header';
 import { LinkText } from '@/components/LinkText';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -13,9 +14,14 @@ import { NoticeAction } from '@/store/notices/NoticeAction';
 
 export const NotificationDetail = () => {
   const { notice, aspectRatio } = useInjection();
-  const links = useNoticeLinks();
+  const [links, opening] = useNoticeLinks();
   return (
-    <Page scroll header={<Header underline title={notice.title} numberOflines={1} />} style={styles.page}>
+    <Page
+      scroll
+      header={<Header underline title={notice.title} numberOflines={1} />}
+      overlay={<LoadingOverlay visible={opening} />}
+      style={styles.page}
+    >
       <View style={styles.lead}>
         <Text type="Sys/Headline1" color="GREY_900">
           {notice.overview}

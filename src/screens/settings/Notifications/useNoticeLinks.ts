@@ -10,10 +10,10 @@ const TAB_DELAY = 200;
 const square = (markup: string) => markup.slice(markup.indexOf(':') + 1, markup.indexOf(']('));
 const round = (markup: string) => markup.slice(markup.indexOf('](') + 2, -1);
 
-/** The four kinds of link that the editors write into a notice. */
-export function useNoticeLinks(): LinkPattern[] {
+/** The four kinds of link that the editors write into a notice, and whether one is being opened. */
+export function useNoticeLinks() {
   const navigation = useAppNavigation();
-  const openAddress = useOpenAddress();
+  const [openAddress, opening] = useOpenAddress();
 
   const openPlaylist = async (playlistId: number) => {
     if (!(await navigation.navigate('app/search', { screen: 'app/search/main' }))) return;
@@ -21,7 +21,7 @@ export function useNoticeLinks(): LinkPattern[] {
     navigation.navigate('app/search', { screen: 'playlists/show', params: { playlistId } });
   };
 
-  return [
+  const links: LinkPattern[] = [
     { pattern: /(\[url\]\([^)\r\n]*\))/, renderText: round, onPress: (link) => openAddress(round(link)) },
     { pattern: /(\[url:[^\]\r\n]+\]\([^)\r\n]*\))/, renderText: square, onPress: (link) => openAddress(round(link)) },
     {
@@ -35,4 +35,5 @@ export function useNoticeLinks(): LinkPattern[] {
       onPress: (link) => navigation.navigate('spot/main', { spotId: Number(square(link)) }),
     },
   ];
+  return [links, opening] as const;
 }
