@@ -4,6 +4,7 @@ import { userOperations } from '@/api/operations/user';
 import { DEMO_PASSWORD } from '../local/identity/pools';
 import { countRequests, expect, holdBack, onScreen, openRoute, signIn, test } from './fixtures';
 import { cameraPhoto, servedPhoto } from './photos';
+import { translateTexts } from './translation';
 
 const controls = (page: Page) => ({
   ...onScreen(page),
@@ -235,6 +236,8 @@ test('a newcomer fills in the profile step by step', async ({ page, signedIn, se
 test('notices lead where their links say, and reading them clears the badge', async ({ page, signedIn }) => {
   const { button, row } = controls(page);
   const badge = button('ホーム').getByTestId('NotificationBadge.BadgeIcon');
+  // A notice that is read loses a part of its text, which a browser's translation has replaced.
+  await page.addInitScript(translateTexts);
   await signedIn();
   await expect(badge).toBeAttached();
   await button('お知らせ').click();

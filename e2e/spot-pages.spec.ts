@@ -1,4 +1,5 @@
 import { countRequests, expect, onScreen, openRoute, test } from './fixtures';
+import { translateTexts } from './translation';
 
 const BURGERS = '/spots/43jua8q1';
 
@@ -12,6 +13,8 @@ test('a memo survives a slow load, a failed load, a failed save and a double tap
   const saved = text('メモを保存しました');
   const saves = countRequests(page, 'POST', '/spots/memos');
 
+  // Travellers have the page translated, and changed texts must show all the same.
+  await page.addInitScript(translateTexts);
   await signedIn({ at: BURGERS });
   await button('メモを編集').click();
   await memo.fill('窓ぎわの席');

@@ -39,6 +39,7 @@ export type Twins = [
   Twin<typeof import('@/platform/share'), typeof import('@/platform/share.web')>,
   Twin<typeof import('@/platform/shrinkToFit'), typeof import('@/platform/shrinkToFit.web')>,
   Twin<typeof import('@/platform/toJpeg'), typeof import('@/platform/toJpeg.web')>,
+  Twin<typeof import('@/platform/translatable'), typeof import('@/platform/translatable.web')>,
   Twin<typeof import('@/platform/useBackKey'), typeof import('@/platform/useBackKey.web')>,
   Twin<typeof import('@/platform/usePageGuard'), typeof import('@/platform/usePageGuard.web')>,
   Twin<typeof import('@/platform/useReadingPlace'), typeof import('@/platform/useReadingPlace.web')>,

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Text as PlatformText, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 
 import { loadSerifFonts } from '@/platform/serifFonts';
+import { translatable } from '@/platform/translatable';
 import type { ColorName } from '@/theme/colors';
 import { type FontType, MAX_FRAMED_SCALE, MAX_TEXT_SCALE } from '@/theme/fonts';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -17,7 +18,7 @@ type OwnProps = {
   framed?: boolean;
 };
 
-export const Text = ({ type, color, underline, textAlign, framed, style, ...rest }: TextProps & OwnProps) => {
+export const Text = ({ type, color, underline, textAlign, framed, style, children, ...rest }: TextProps & OwnProps) => {
   if (type?.startsWith('Sys/Serif/')) loadSerifFonts();
   const styles = useStyles({ type, color, underline, textAlign });
   return (
@@ -26,7 +27,9 @@ export const Text = ({ type, color, underline, textAlign, framed, style, ...rest
       maxFontSizeMultiplier={framed ? MAX_FRAMED_SCALE : MAX_TEXT_SCALE}
       {...rest}
       style={[styles.textStyle, style]}
-    />
+    >
+      {translatable(children)}
+    </PlatformText>
   );
 };
 
