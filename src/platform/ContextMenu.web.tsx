@@ -3,6 +3,7 @@ import { Modal, Pressable, StyleSheet, Text, View, type ViewInstance } from 'rea
 import { asDialog } from '@/platform/browserPage';
 import type { ContextMenuProps, LongPressMenuProps } from '@/platform/ContextMenu.types';
 import { Color } from '@/theme/colors';
+import { useOnTurn } from '@/theme/useOnTurn';
 
 type Point = { x: number; y: number };
 
@@ -87,12 +88,15 @@ function useLongPress(onLongPress: (at: Point) => void): DOMAttributes<HTMLDivEl
 
 type MenuProps = Pick<ContextMenuProps, 'title' | 'entries'> & { at: Point; onClose: () => void };
 
-const Menu = ({ onClose, ...card }: MenuProps) => (
-  <Modal ref={asDialog} transparent onRequestClose={onClose}>
-    <Pressable tabIndex={-1} style={styles.backdrop} onPress={onClose} />
-    <Card {...card} onClose={onClose} />
-  </Modal>
-);
+const Menu = ({ onClose, ...card }: MenuProps) => {
+  useOnTurn(onClose);
+  return (
+    <Modal ref={asDialog} transparent onRequestClose={onClose}>
+      <Pressable tabIndex={-1} style={styles.backdrop} onPress={onClose} />
+      <Card {...card} onClose={onClose} />
+    </Modal>
+  );
+};
 
 const Card = ({ at, title, entries, onClose }: MenuProps) => {
   const card = useRef<ViewInstance>(null);

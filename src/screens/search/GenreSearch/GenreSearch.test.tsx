@@ -14,8 +14,7 @@ Translator.locale = 'ja';
 
 const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
 
-/** On iOS: turns the wheel from Tokyo to Kyoto, chooses an area there and taps Search twice. */
-async function searchInKyoto() {
+function open() {
   const backend = fakeBackend();
   const store = testStore(
     user.setMyUser({ id: 1, current_region_id: 1 } as never),
@@ -25,7 +24,12 @@ async function searchInKyoto() {
     ]),
     areas.actions.setRecords([convertArea({ id: 5, region_id: 26, name: '嵐山' } as never)]),
   );
-  const view = renderScreen(<GenreSearch />, { route: 'app/search/genre-search', store });
+  return { ...renderScreen(<GenreSearch />, { route: 'app/search/genre-search', store }), backend };
+}
+
+/** On iOS: turns the wheel from Tokyo to Kyoto, chooses an area there and taps Search twice. */
+async function searchInKyoto() {
+  const { backend, ...view } = open();
   await press('東京');
   act(() => screen.UNSAFE_getByType(WheelPicker).props.onChange(26));
   await press('完了');
@@ -52,4 +56,11 @@ it('searches all the same when the prefecture could not be stored, and leaves th
   expect(currentRoute().name).toBe('app/search/result-list');
   expect(selectSpotSearchTitle(store.getState())).toBe('嵐山');
   expect(feed).not.toHaveBeenCalled();
+});
+
+it('leaves a main prefecture alone that is not changed here: another device may have done so', async () => {
+  const { backend, currentRoute } = open();
+  await press('検索');
+  expect(currentRoute().name).toBe('app/search/result-list');
+  expect(backend.User.updateUser).not.toHaveBeenCalled();
 });

@@ -10,7 +10,7 @@ import { orTell } from '@/store/tell';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { saveHistory } from '@/store/ui/search/thunks';
-import { fetchMyUser, updateUser } from '@/store/user/thunks';
+import { updateUser } from '@/store/user/thunks';
 import { RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -39,11 +39,6 @@ export const useInjection = () => {
     return () => void dispatch(actions.undo());
   }, [dispatch]);
 
-  // A search stores the prefecture shown as the main one, which another device may have changed.
-  useEffect(() => {
-    if (isFocused) dispatch(fetchMyUser());
-  }, [dispatch, isFocused]);
-
   // Follows a change of the main prefecture, but not while the results are open: their title is made from this form.
   useEffect(() => {
     if (!isFocused || !mainRegionId || mainRegionId === knownRegionId.current) return;
@@ -60,7 +55,9 @@ export const useInjection = () => {
   const storeMainRegion = async (regionId: number) => {
     const before = knownRegionId.current;
     knownRegionId.current = regionId;
-    if (!(await dispatch(orTell(updateUser({ current_region_id: regionId }))))) knownRegionId.current = before;
+    // Sent unchanged it would undo a change made on another device.
+    const isStored = regionId === mainRegionId || (await dispatch(orTell(updateUser({ current_region_id: regionId }))));
+    if (!isStored) knownRegionId.current = before;
     else if (isPickerUsed.current) dispatch(followPrefecture(regionId));
   };
 

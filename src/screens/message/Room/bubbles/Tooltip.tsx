@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -10,6 +9,7 @@ import type { DmMessageRecord } from '@/store/messages/records';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { useAppSize } from '@/theme/useAppSize';
+import { useOnTurn } from '@/theme/useOnTurn';
 
 /** A message, and where the upper edge of its bubble is in the window. */
 export type TooltipTarget = { message: DmMessageRecord; isOwn: boolean; middle: number; top: number };
@@ -31,9 +31,7 @@ export const Tooltip = ({ target, ...props }: Props) => (
 const TooltipContent = ({ target: { message, isOwn, middle, top }, onDeleteMessage, onClose }: Required<Props>) => {
   const app = useAppSize();
   const insets = useSafeAreaInsets();
-  // In a window of another width the message has moved away from under it. A keyboard changes only the height.
-  const onTurn = useEffectEvent(onClose);
-  useEffect(() => () => onTurn(), [app.width, app.left]);
+  useOnTurn(onClose);
   const { id, text } = message;
   const buttons = [
     ...(text ? [{ label: Translator.t('general.btn.copy'), act: () => copyAndTell(text, 'コピーしました') }] : []),
