@@ -27,7 +27,7 @@ export const useReadingPlace: typeof phone.useReadingPlace = (list, listKey) => 
     };
     const observer = new ResizeObserver(hold);
     observer.observe(rows);
-    // No browser holds what came meanwhile. Of the return it tells later than the other observer.
+    // No browser holds a row under another page. Of the return `hold` hears first, and so still finds the list covered.
     const cover = new IntersectionObserver(() => (isCovered.current = scroller.offsetHeight === 0));
     cover.observe(scroller);
     // It comes before the observer's turn, and rows may have moved by then.
