@@ -8,6 +8,7 @@ import { loadPage } from '@/store/loadPage';
 import { requestPlaylists } from '@/store/playlists/requestPlaylists';
 import type { AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
+import { fetchMyUser, updateUser } from '@/store/user/thunks';
 
 const fetchTimelinePlaylists = (page = 1) =>
   loadPage(playlists, page, (page) =>
@@ -62,5 +63,22 @@ export const followPrefecture =
     void dispatch(deck.fetch.currentRegion(1));
     return dispatch(restartTimeline());
   };
+
+/** Stores the user's main prefecture, and has the feeds follow only if that worked. */
+export const changePrefecture = (regionId: number) =>
+  orTell(async (dispatch) => {
+    await dispatch(updateUser({ current_region_id: regionId }));
+    await dispatch(followPrefecture(regionId));
+  });
+
+/** Asks for the user's record anew. The feeds follow a main prefecture that was changed on another device. */
+export const refreshMyUser = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const mainRegionId = () => getState().user.user.current_region_id;
+  const before = mainRegionId();
+  const isFresh = await dispatch(fetchMyUser());
+  const regionId = mainRegionId();
+  if (regionId && regionId !== before) void dispatch(followPrefecture(regionId));
+  return isFresh;
+};
 
 export const submitPlaylistIdea = (idea: string) => orTell(() => create().Playlist.sendPlaylistIdea({ idea }));

@@ -3,7 +3,6 @@ import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
-import { followPrefecture } from '@/store/home/thunks';
 import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
 import { followChanged } from '@/store/share/followChanges';
 import type { AppThunk } from '@/store/store';
@@ -39,16 +38,11 @@ interface ErrorMessage {
 
 const MY_USER = 'user/me';
 
-/** The feeds follow a main prefecture that was changed on another device. */
-export const fetchMyUser = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+export const fetchMyUser = (): AppThunk<Promise<boolean>> => (dispatch) => {
   const isCurrent = joinRequests(MY_USER);
   return succeeds(async () => {
     const user = checkMyUser((await create().User.getUser('me')).data);
-    if (!isCurrent()) return;
-    const { initialized, user: known } = getState().user;
-    dispatch(actions.setMyUser(user));
-    const regionId = user.current_region_id;
-    if (initialized && regionId && regionId !== known.current_region_id) void dispatch(followPrefecture(regionId));
+    if (isCurrent()) dispatch(actions.setMyUser(user));
   });
 };
 
@@ -81,13 +75,6 @@ export const updateUser = (update: ProfileUpdate) =>
       update.is_profile_edited,
     ),
   );
-
-/** Stores the user's main prefecture, and has the feeds follow only if that worked. */
-export const changePrefecture = (regionId: number) =>
-  orTell(async (dispatch) => {
-    await dispatch(updateUser({ current_region_id: regionId }));
-    await dispatch(followPrefecture(regionId));
-  });
 
 /** After the first sign-in: the backend places the new user by the device's position, if there is one. */
 export const initializeUser = (): AppThunk<Promise<boolean>> => (dispatch) =>

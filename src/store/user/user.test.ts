@@ -1,5 +1,6 @@
 import type { EFollowResult } from '@/api/enums';
 import { actions as discovery } from '@/store/discovery/slice';
+import { refreshMyUser } from '@/store/home/thunks';
 import { resetAllStates } from '@/store/requests';
 import { convertUser } from '@/store/user/records';
 import { actions } from '@/store/user/slice';
@@ -28,8 +29,8 @@ test('the feeds follow a main prefecture that was changed on another device, and
     discovery.currentRegion.setAreaId(3),
   );
   store.dispatch(discovery.currentRegion.confirm());
-  await store.dispatch(fetchMyUser());
-  await store.dispatch(fetchMyUser());
+  await store.dispatch(refreshMyUser());
+  await store.dispatch(refreshMyUser());
   expect(store.getState().discovery.currentRegion.filter).toMatchObject({ areaIds: [], tempRegionId: 27 });
   expect(Discovery.searchDiscoverySpots).toHaveBeenCalledTimes(1);
 });

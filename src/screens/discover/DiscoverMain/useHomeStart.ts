@@ -11,13 +11,14 @@ import {
 } from '@/store/appParam/selectors';
 import { setLoginHistories } from '@/store/appParam/thunks';
 import { resumeConditions } from '@/store/discovery/thunks';
+import { refreshMyUser } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { NoticeAction } from '@/store/notices/NoticeAction';
 import { fetchFollowingUsers } from '@/store/share/thunks';
 import type { AppThunk } from '@/store/store';
 import { lists as mypilvoLists } from '@/store/ui/mypilvo/slice';
 import { lists as folderLists } from '@/store/ui/mypilvoFolder/slice';
-import { fetchMyUser, fetchNewOfficialized } from '@/store/user/thunks';
+import { fetchNewOfficialized } from '@/store/user/thunks';
 import { sleep } from '@/utils/sleep';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
@@ -65,7 +66,7 @@ export function useHomeStart() {
     await sleep(600);
     dispatch(fetchNews());
     // Another device may have changed it, and some screens save what they know of it.
-    dispatch(fetchMyUser());
+    dispatch(refreshMyUser());
   });
 }
 

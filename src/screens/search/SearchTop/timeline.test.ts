@@ -1,6 +1,5 @@
 import { keyOf, selectTimelineItems } from '@/screens/search/SearchTop/timelineItems';
-import { fetchTimeline } from '@/store/home/thunks';
-import { changePrefecture } from '@/store/user/thunks';
+import { changePrefecture, fetchTimeline } from '@/store/home/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
 

@@ -1,8 +1,8 @@
 import { usePicker } from '@/components/forms/usePicker';
 import { logEvent } from '@/platform/analytics';
+import { changePrefecture } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectRegions } from '@/store/masters/selectors';
-import { changePrefecture } from '@/store/user/thunks';
 import { getRegionName, RegionTypes } from '@/utils/regions';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 

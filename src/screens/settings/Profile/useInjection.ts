@@ -10,13 +10,13 @@ import { isIOS } from '@/platform/device';
 import { pickPhotos, takePhoto, tellPhotoFailure, wholePhotoOf, type PhotoData } from '@/platform/photos';
 import { usePhotoChoice } from '@/screens/settings/parts/usePhotoChoice';
 import { accountNameOf, validateForm } from '@/screens/settings/Profile/validateForm';
-import { followPrefecture } from '@/store/home/thunks';
+import { followPrefecture, refreshMyUser } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { succeeds } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import { followChanged } from '@/store/share/followChanges';
 import { ShareType, type MyUser } from '@/store/user/records';
-import { fetchMyUser, updateUser, type ProfileUpdate } from '@/store/user/thunks';
+import { updateUser, type ProfileUpdate } from '@/store/user/thunks';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { PILVO_WEB } from '@/utils/urls';
@@ -58,7 +58,7 @@ export function useInjection() {
   const turnsPrivate = form.share_type === ShareType.private && stored.share_type !== ShareType.private;
 
   useEffect(() => {
-    dispatch(fetchMyUser());
+    dispatch(refreshMyUser());
   }, [dispatch]);
 
   const saveProfile = () =>
@@ -67,7 +67,7 @@ export function useInjection() {
       if (!ready) return;
       logEvent('save');
       // The whole profile is sent, and another device may have changed the rest of it.
-      const isFresh = await dispatch(fetchMyUser());
+      const isFresh = await dispatch(refreshMyUser());
       // Left while that hung.
       if (!isOpen()) return;
       const fresh = store.getState().user.user;
