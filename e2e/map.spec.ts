@@ -82,6 +82,10 @@ test('the tab: markers, cards and filter tell of one search, also through a visi
   const moved = await found(() => page.getByRole('button', { name: /^元町\s*兵庫/ }).click());
   expect(moved.asked.sw.longitude).toBeCloseTo(135.18, 1);
   await expect(text('表示できるスポットがありません')).toBeVisible();
+
+  // A turned phone is searched for what it shows now.
+  const { ne, sw } = (await found(() => page.setViewportSize({ width: 844, height: 390 }))).asked;
+  expect(ne.longitude - sw.longitude).toBeGreaterThan(ne.latitude - sw.latitude);
 });
 
 test('the tab opens on a given spot, and a long playlist on all of its spots', async ({ page, signedIn }) => {

@@ -142,7 +142,8 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
         attributionControl={false}
         onStyleData={begin}
         onLoad={begin}
-        onMoveEnd={settle}
+        // A turned window's size reaches the screens by a timer too, which was set before this one.
+        onMoveEnd={() => setTimeout(settle)}
         onClick={(event) => onPress?.(pointOf(event))}
         onMouseDown={hold}
         onTouchStart={hold}
@@ -152,7 +153,12 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
       >
         {children}
         {showsUserLocation && <UserDot />}
-        <AttributionControl compact position="bottom-left" style={{ margin: 0, fontSize: 10 }} />
+        {/* Two lines of it fit below the map's buttons and legends. */}
+        <AttributionControl
+          compact
+          position="bottom-left"
+          style={{ margin: 0, fontSize: 10, lineHeight: 1.3, alignContent: 'center' }}
+        />
       </Map>
     </div>
   );
