@@ -73,6 +73,18 @@ test('of two quick taps one opens the library, and the next after it does so aga
   expect(launchImageLibraryAsync).toHaveBeenCalledTimes(2);
 });
 
+test('a library that could not open is given up some time after the app is used again', async () => {
+  jest.useFakeTimers();
+  jest.mocked(launchImageLibraryAsync).mockReturnValue(new Promise(() => {}));
+  const failed = jest.fn();
+  pickPhotos().catch(failed);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(failed).not.toHaveBeenCalled();
+  noSheetIsOpen();
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(failed).toHaveBeenCalledTimes(1);
+});
+
 test('on an iPhone modals wait until the library has slid away', async () => {
   jest.useFakeTimers();
   const { result: isSheetOpen } = renderHook(useIsSheetOpen);

@@ -17,7 +17,7 @@ import { inTurn } from '@/platform/inTurn';
 import { offerSettings } from '@/platform/offerSettings';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
-import { trackSheet } from '@/platform/systemSheets';
+import { nextTouch, trackSheet } from '@/platform/systemSheets';
 import { toJpeg } from '@/platform/toJpeg';
 import { sleep } from '@/utils/sleep';
 
@@ -39,6 +39,15 @@ const LARGEST_PHOTO = 15 * 1024 * 1024;
 const OPENING = 1000;
 let isOpening = false;
 
+/** In ms. Photos may still come from iCloud after the picker has closed. One that couldn't open never answers. */
+const LONGEST_WAIT = 120_000;
+
+async function giveUp(): Promise<never> {
+  await nextTouch();
+  await sleep(LONGEST_WAIT);
+  throw new Error('The photo picker gave no answer');
+}
+
 /** Drops the second of two quick taps: an iPhone would give the photos to neither. */
 async function open(launch: () => Promise<ImagePickerResult>): Promise<ImagePickerAsset[] | null> {
   if (isOpening) return null;
@@ -47,7 +56,7 @@ async function open(launch: () => Promise<ImagePickerResult>): Promise<ImagePick
   await Promise.race([result, sleep(OPENING)]).finally(() => {
     isOpening = false;
   });
-  return (await result).assets;
+  return (await Promise.race([result, giveUp()])).assets;
 }
 
 /** Opens the photo library. Null when the user cancels. Browsers know no limit: more may come back. */

@@ -28,8 +28,14 @@ export function trackSheet<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return answer.finally(() => setTimeout(hasGone, SLIDES_AWAY));
 }
 
+const waiting: (() => void)[] = [];
+
+/** Resolves at the app's next touch. On any platform that means that no sheet covers it. */
+export const nextTouch = () => new Promise<void>((resolve) => void waiting.push(resolve));
+
 /** A touch of the app proves it: some sheets that couldn't open never end. */
 export function noSheetIsOpen() {
+  waiting.splice(0).forEach((resolve) => resolve());
   if (!open.size) return;
   open.clear();
   tellListeners();

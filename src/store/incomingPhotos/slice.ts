@@ -5,7 +5,10 @@ import type { RootState } from '@/store/rootReducer';
 /** What one press of "add a photo" brings: from the picker's opening until it is in the form. */
 export interface Delivery {
   id: number;
-  /** The form's name in `store/requests`: whatever voids its requests also drops its photos. */
+  /**
+   * The form's name in `store/requests`: an action that voids its requests also drops its photos. Forms that aren't kept
+   * there go by their route's key.
+   */
   form: string;
 }
 

@@ -1,11 +1,8 @@
-import { Translator } from '@/i18n/Translator';
 import { captureException } from '@/platform/crashReports';
 import type { PickedPhoto } from '@/platform/photos';
 import { actions } from '@/store/incomingPhotos/slice';
 import type { AppThunk } from '@/store/store';
-import { tell } from '@/store/tell';
 import { showErrorBanner } from '@/utils/AlertHelper';
-import { sleep } from '@/utils/sleep';
 
 export interface Errand {
   /** Null when the user cancels. */
@@ -56,19 +53,10 @@ export const bringPhotos =
     dispatch(actions.end(delivery));
   };
 
-/** In ms. A picker that couldn't open never answers. */
-const LONGEST_WAIT = 60_000;
-
 /** For a save: waits for the photos that are on their way into the form. False if one came to nothing, as the user knows. */
 export const photosAreIn =
   (form: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
+  async (_, getState) => {
     const coming = getState().incomingPhotos.filter((delivery) => delivery.form === form);
-    if (!coming.length) return true;
-    const all = Promise.all(coming.map(({ id }) => outcomes.get(id)));
-    const results = await Promise.race([all, sleep(LONGEST_WAIT)]);
-    if (results) return !results.includes(false);
-    dispatch(actions.drop(form));
-    dispatch(tell('error', Translator.t('spot.addReview.photoNotAdded')));
-    return false;
+    return !(await Promise.all(coming.map(({ id }) => outcomes.get(id)))).includes(false);
   };
