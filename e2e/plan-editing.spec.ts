@@ -65,12 +65,12 @@ test('a member adds an item through a failing network, and empties its fields ag
   const price = page.getByRole('textbox', { name: '金額' });
   await price.pressSequentially('012.5x');
   await expect(price).toHaveValue('12.5');
-  await price.fill('１３．５');
+  await price.fill('１，３００．５');
   await button('通貨を変更').click();
   await field('通貨名、国名').fill('usd');
   await expect(text('ほかの通貨')).toBeHidden();
   await text('米ドル(USD)').click();
-  await expect(price).toHaveValue('13.5米ドル');
+  await expect(price).toHaveValue('1,300.5米ドル');
 
   // The first try arrives, though the app doesn't learn of it. The second changes what is there.
   await services.fault({ kind: 'lose', method: 'POST', path: '/schedules', times: 1 });
@@ -83,7 +83,7 @@ test('a member adds an item through a failing network, and empties its fields ag
   await expect(text(/にスケジュールを作成しました/)).toBeVisible();
   const [made, double] = await itemsOf(services, '鴨川');
   expect(double).toBeUndefined();
-  expect(made).toMatchObject({ end_time: '16:02', price: 13.5, currency_id: 67, icon_type: 6, place: latLng });
+  expect(made).toMatchObject({ end_time: '16:02', price: 1300.5, currency_id: 67, icon_type: 6, place: latLng });
   const [first, , third] = made!.images;
 
   await edit(page, '鴨川');

@@ -61,8 +61,9 @@ const useInjection = () => {
       onChangeText(keys: string) {
         // In much of Europe an iPhone's number pad has a comma in place of the point.
         const text = isIOS ? keys.replace(/,$/, '.') : keys;
-        // The box goes on showing full-width digits as they are: an input method may still be at work on them.
-        const amount = halfWidth(text).replace('。', '.');
+        // The box goes on showing full-width signs as they are: an input method may still be at work on them. Were a comma
+        // refused, all of "１，２００" but the first digit would go with it.
+        const amount = halfWidth(text.replace(/[，、]/g, '')).replace('。', '.');
         if (!AMOUNT.test(amount)) return;
         setTyped(text.replace(/^0+(?=\d)/, ''));
         dispatch(actions.setSchedulePrice(Number(amount) || 0));
