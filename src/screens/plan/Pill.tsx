@@ -2,7 +2,6 @@ import type { ComponentType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import type { IconProps } from '@/components/icons';
-import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
@@ -19,15 +18,13 @@ type Props = {
   /** For screen readers, where many pills have the same text. */
   label?: string;
   look?: keyof typeof looks;
-  /** What it was pressed for is under way: a spinner takes the icon's place. */
-  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Without it the pill is only a picture of one. */
   onPress?: () => void;
 };
 
 /** The small buttons of a plan's pages. */
-export const Pill = ({ Icon, text, label, look = 'outlined', isBusy, style, onPress }: Props) => {
+export const Pill = ({ Icon, text, label, look = 'outlined', style, onPress }: Props) => {
   const { ground, border, ink } = looks[look];
   return (
     <Touchable
@@ -37,11 +34,7 @@ export const Pill = ({ Icon, text, label, look = 'outlined', isBusy, style, onPr
       style={[styles.pill, { backgroundColor: ground, borderColor: border }, style]}
       onPress={onPress}
     >
-      {isBusy ? (
-        <Spinner size={16} color={ink} style={styles.icon} />
-      ) : (
-        Icon && <Icon style={[styles.icon, { color: ink }]} />
-      )}
+      {Icon && <Icon style={[styles.icon, { color: ink }]} />}
       <Text type="Sys/Caption2-Emphasis" numberOfLines={1} style={{ color: ink }}>
         {text}
       </Text>

@@ -18,7 +18,7 @@ import { BulkActions } from '@/screens/mypilvo/selection/BulkActions';
 /** The profile above the four tabs. */
 export const Default = () => {
   const frame = useRef<TabFrameHandle<TabName>>(null);
-  const initialTab = useRouteRequests((name) => frame.current?.showTab(name));
+  const { initialTab, isCopying } = useRouteRequests((name) => frame.current?.showTab(name));
   const { switches, spotsTab, playlistChanges, folderModal, fanModal, logTabChange } = useInjection();
 
   const pilvoRef = useRef<PagedListHandle>(null);
@@ -45,7 +45,7 @@ export const Default = () => {
             name: 'visited',
             content: <OwnSpotsTab tab="visited" {...switches} refObj={visitedRef} {...spotsTab} />,
           },
-          { name: 'plan', content: <PlanTab {...switches} refObj={planRef} /> },
+          { name: 'plan', content: <PlanTab {...switches} refObj={planRef} isAdding={isCopying} /> },
           {
             name: 'playlist',
             content: <PlaylistTab {...switches} refObj={playlistRef} reloadOn={playlistChanges} />,

@@ -9,7 +9,10 @@ import { duplicatePlanByExtId, sortPlans } from '@/store/plan/mypilvo/thunks';
 import type { AppThunk } from '@/store/store';
 import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 
-/** Does what links and other screens ask for by the route's parameters. Gives the tab to start on. */
+/**
+ * Does what links and other screens ask for by the route's parameters. Gives the tab to start on, and whether a plan is
+ * being copied.
+ */
 export function useRouteRequests(showTab: (name: TabName) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -17,8 +20,11 @@ export function useRouteRequests(showTab: (name: TabName) => void) {
   const { copyPlanExtId, rand } = params ?? {};
   const [initialTab] = useState<TabName>(params?.initialTab ?? 'pilvo');
 
+  const [copying, setCopying] = useState(0);
   useEffect(() => {
-    if (copyPlanExtId) void dispatch(copyPlan(copyPlanExtId));
+    if (!copyPlanExtId) return;
+    setCopying((count) => count + 1);
+    void dispatch(copyPlan(copyPlanExtId)).then(() => setCopying((count) => count - 1));
   }, [dispatch, copyPlanExtId, rand]);
 
   // A phone's pager doesn't turn while its screen is out of sight.
@@ -30,7 +36,7 @@ export function useRouteRequests(showTab: (name: TabName) => void) {
     if (params?.initialTab) show(params.initialTab);
   }, [isFocused, params]);
 
-  return initialTab;
+  return { initialTab, isCopying: copying > 0 };
 }
 
 const copyPlan =

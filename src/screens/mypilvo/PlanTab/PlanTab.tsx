@@ -14,7 +14,12 @@ import { useInjection } from '@/screens/mypilvo/PlanTab/useInjection';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
-export const PlanTab = ({ enabled, ready, refObj }: TabProps) => {
+type Props = TabProps & {
+  /** A link has brought a plan, which is being copied. */
+  isAdding: boolean;
+};
+
+export const PlanTab = ({ enabled, ready, refObj, isAdding }: Props) => {
   const { isCopying, paging, items, menu, onPressItem, onPressPlusButton } = useInjection();
   return (
     <View testID="mypilvo plan" style={styles.page}>
@@ -41,7 +46,7 @@ export const PlanTab = ({ enabled, ready, refObj }: TabProps) => {
           {Translator.t('mypilvo.planTab.create')}
         </Text>
       </Touchable>
-      <LoadingOverlay visible={isCopying} />
+      <LoadingOverlay visible={isCopying || isAdding} />
     </View>
   );
 };

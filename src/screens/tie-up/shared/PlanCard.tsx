@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ArrowRightIcon, DownloadIcon } from '@/components/icons';
 import { Picture } from '@/components/pictures/Picture';
@@ -26,6 +27,7 @@ type Props = {
   dim?: number;
   onPressShow: () => void;
   onPressSave?: () => void;
+  isSaving?: boolean;
 };
 
 export const PlanCard = ({ title, tag, thumbnail, accent, ink = accent, viewLabel, ornament, dim, ...on }: Props) => (
@@ -46,7 +48,7 @@ export const PlanCard = ({ title, tag, thumbnail, accent, ink = accent, viewLabe
           <ButtonIcon
             outlined
             label={Translator.t('general.btn.save')}
-            Icon={DownloadIcon}
+            Icon={on.isSaving ? BusyIcon : DownloadIcon}
             color={ink}
             onPress={on.onPressSave}
           />

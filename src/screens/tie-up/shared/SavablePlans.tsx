@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { TieUpPlanRef } from '@/api/operations/partnerPages';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -19,7 +20,7 @@ type Props = Pick<Opening, 'withStops'> & {
 /** Plans that can be opened, or copied into the user's own. */
 export const SavablePlans = ({ plans, accent, ink, events, withStops }: Props) => {
   const open = useLogThenOpen({ withStops });
-  const copy = useCopyPlan(events.save);
+  const [copy, copied] = useCopyPlan(events.save);
   return plans.map(
     (plan, slot) =>
       plan && (
@@ -31,20 +32,24 @@ export const SavablePlans = ({ plans, accent, ink, events, withStops }: Props) =
           accent={accent}
           ink={ink}
           onPressShow={() => open.plan(plan.id, events.show)}
+          isSaving={plan.ext_id === copied}
           onPressSave={() => copy(plan)}
         />
       ),
   );
 };
 
-/** One copy at a time, whichever card asks. */
+/** One copy at a time, whichever card asks. Gives the function, and which plan it is copying. */
 function useCopyPlan(event: string) {
   const dispatch = useAppDispatch();
-  const [oneAtATime] = useOneAtATime();
-  return ({ id, ext_id }: TieUpPlanRef) =>
+  const [oneAtATime, isCopying] = useOneAtATime();
+  const [latest, setLatest] = useState<string>();
+  const copy = ({ id, ext_id }: TieUpPlanRef) =>
     oneAtATime(async () => {
+      setLatest(ext_id);
       logEvent(event, { plan_id: id });
       if ((await dispatch(duplicatePlanByExtId(ext_id))) !== 'ok') return showErrorBanner();
       AlertHelper.show('info', Translator.t('plan.common.savePlan.savedInMyPage'));
     });
+  return [copy, isCopying ? latest : undefined] as const;
 }

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BusyIcon } from '@/components/BusyIcon';
 import { AddUserIcon, DuplicateIcon, MapLineIcon, PencilIcon, ShareAppIcon } from '@/components/icons';
 import { Translator } from '@/i18n/Translator';
 import { Pill } from '@/screens/plan/Pill';
@@ -27,10 +28,9 @@ export const PlanButtons = ({ plan: { isMember, accessLv }, isCopying, ...on }: 
       )}
       {!isMember && (
         <Pill
-          Icon={DuplicateIcon}
+          Icon={isCopying ? BusyIcon : DuplicateIcon}
           text={Translator.t('general.btn.duplicate')}
           look={mayJoin ? 'outlined' : 'filled'}
-          isBusy={isCopying}
           onPress={on.onPressSave}
         />
       )}
