@@ -53,10 +53,10 @@ async function open(launch: () => Promise<ImagePickerResult>): Promise<ImagePick
   if (isOpening) return null;
   isOpening = true;
   const result = trackSheet(launch());
-  await Promise.race([result, sleep(OPENING)]).finally(() => {
+  const early = await Promise.race([result, sleep(OPENING)]).finally(() => {
     isOpening = false;
   });
-  return (await Promise.race([result, giveUp()])).assets;
+  return (early || (await Promise.race([result, giveUp()]))).assets;
 }
 
 /** Opens the photo library. Null when the user cancels. Browsers know no limit: more may come back. */
