@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { collections } from '@/platform/documents/collections';
 import { listen } from '@/platform/documents/firestore';
+import { tryAgain } from '@/platform/tryAgain';
 import { useAppDispatch } from '@/store/hooks';
 import { openDocuments } from '@/store/messages/documents';
 import { actions } from '@/store/userNotification/slice';
@@ -8,11 +9,13 @@ import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 const MAX_DOCUMENTS = 100;
 
+/** The chat's sign-in at the start may have failed, and without it nothing is counted. */
+const makeUpForSignIn = () => void openDocuments().catch(() => undefined);
+
 /** Keeps the numbers on the friends tab current. */
 export function useUserNotificationListener(authId: string) {
   const dispatch = useAppDispatch();
-  // The chat's sign-in at the start may have failed, and without it nothing is counted.
-  useReturnToForeground(() => void (authId && openDocuments().catch(() => undefined)));
+  useReturnToForeground(() => authId && makeUpForSignIn());
 
   useEffect(() => {
     if (!authId) {
@@ -30,6 +33,7 @@ export function useUserNotificationListener(authId: string) {
         },
       );
     const ends = [watch(dmUnread(), 'dmUnreadCount'), watch(followRequest(), 'followRequestCount')];
+    ends.push(tryAgain(makeUpForSignIn));
     return () => ends.forEach((end) => end());
   }, [authId, dispatch]);
 }

@@ -141,7 +141,7 @@ test('a chat: newest messages live, older ones by page, and nothing for others',
   await expect(getDocs(collection(sdk.firestore, messages.path))).rejects.toMatchObject({ code: 'permission-denied' });
 }, 60_000);
 
-test('a sign-in that hangs holds up no other, and reaches nobody after its user has left', async () => {
+test('a sign-in that hangs holds up no other, and changes nothing when its answer comes late', async () => {
   const answers: ((token: string) => void)[] = [];
   const hang = () =>
     void session.ensureDocumentSession(() => new Promise((resolve) => answers.push(resolve))).catch(() => undefined);
@@ -149,7 +149,8 @@ test('a sign-in that hangs holds up no other, and reaches nobody after its user 
   await session.signOutOfDocuments();
   hang();
   await signIn('hana@example.com');
-  answers[0]!(await fetchToken('demo@example.com'));
+  const late = await fetchToken('demo@example.com');
+  answers.forEach((answer) => answer(late));
   await sleep(500);
   const ownCounters = sdk.collection(sdk.firestore, unreadOf(HANA));
   await expect(sdk.getDocsFromServer(ownCounters)).resolves.toMatchObject({ empty: true });

@@ -29,8 +29,12 @@ async function signIn(fetchToken: () => Promise<string>) {
   // The app signs in anew at each start.
   const auth = sdk.initializeAuth(app, { persistence: sdk.inMemoryPersistence });
   if (LOCAL_SERVICES_URL) sdk.connectAuthEmulator(auth, LOCAL_SERVICES_URL, { disableWarnings: true });
+  // Of the attempts that get through only the first counts: another would restart every live query.
+  sdk.beforeAuthStateChanged(auth, (user) => {
+    if (user && auth.currentUser) throw new Error('The session is open already');
+  });
   await sdk.signInWithCustomToken(auth, await fetchToken());
-  if (own === session && !isSignedIn) setSignedIn(true);
+  if (own === session) setSignedIn(true);
 }
 
 /** In ms. Firebase itself gives up after a minute, and on a phone the request for the token may wait without end. */
@@ -61,9 +65,9 @@ export async function ensureDocumentSession(fetchToken: () => Promise<string>): 
 
 /** What the user has written and not sent goes with the session. */
 export async function signOutOfDocuments(): Promise<void> {
-  const ended = loadSessionApp();
+  const loading = Promise.all([loadSessionApp(), import('firebase/app')]);
   session += 1;
   setSignedIn(false);
-  const { deleteApp } = await import('firebase/app');
-  await deleteApp(await ended);
+  const [ended, { deleteApp }] = await loading;
+  await deleteApp(ended);
 }
