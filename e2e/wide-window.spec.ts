@@ -80,6 +80,11 @@ test('at a desk keys press boxes and scroll what was just opened, and "back" ret
 }) => {
   const { button, field, text } = onScreen(page);
   await signedIn();
+  // Without a press of the pointer before, "back" must not leave the page.
+  await button('行った').first().press('Enter');
+  await expect(button('保存')).toBeVisible();
+  await page.goBack();
+  await expect(button('保存')).toBeHidden();
   await button('マイページ').click();
   const newFolder = button('フォルダを作成');
   await newFolder.press('Enter');

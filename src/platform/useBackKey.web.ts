@@ -86,9 +86,13 @@ export function useBackKey(app: History) {
     if (entry.current === 0) addEntry();
   });
   useEffect(() => {
-    const listener = () => onPress();
-    addEventListener('pointerup', listener, true);
-    return () => removeEventListener('pointerup', listener, true);
+    const listener = (event: Event) => {
+      // To browsers every key is a press but this one.
+      if ((event as KeyboardEvent).key !== 'Escape') onPress();
+    };
+    const presses = ['pointerup', 'keydown'];
+    presses.forEach((press) => addEventListener(press, listener, true));
+    return () => presses.forEach((press) => removeEventListener(press, listener, true));
   }, []);
 
   return () => {
