@@ -5,6 +5,7 @@
 type Twin<Phone, Web extends Phone & Record<Exclude<keyof Web, keyof Phone>, never>> = [Phone, Web];
 
 export type Twins = [
+  Twin<typeof import('@/app/UpdateAlertModal'), typeof import('@/app/UpdateAlertModal.web')>,
   Twin<typeof import('@/components/Gradient'), typeof import('@/components/Gradient.web')>,
   Twin<typeof import('@/components/pictures/Picture'), typeof import('@/components/pictures/Picture.web')>,
   Twin<typeof import('@/i18n/tables'), typeof import('@/i18n/tables.web')>,
