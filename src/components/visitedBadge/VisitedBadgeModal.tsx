@@ -23,7 +23,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { RegionRecord } from '@/store/masters/records';
 import { selectSelectedRegion } from '@/store/masters/selectors';
 import { createStyle, useTheme } from '@/theme/theme';
-import { VIEWPORT_WIDTH } from '@/utils/constants';
+import { useAppSize } from '@/theme/useAppSize';
 
 /** Congratulates on the first visit to a region. */
 export const VisitedBadgeModal = () => {
@@ -154,9 +154,10 @@ const useFlight = (progress: SharedValue<number>, { x, y }: { x: number; y: numb
 
 const useStyles = () => {
   const { color } = useTheme();
+  const { width } = useAppSize();
   return createStyle({
     card: {
-      width: VIEWPORT_WIDTH - 80,
+      width: width - 80,
       padding: 16,
       paddingBottom: 40,
       borderRadius: 16,
@@ -166,7 +167,7 @@ const useStyles = () => {
     },
     close: { alignSelf: 'flex-end', height: 20, zIndex: 1 },
     closeIcon: { width: 20, height: 20, color: color.GREY_900 },
-    badge: { width: VIEWPORT_WIDTH - 200, height: VIEWPORT_WIDTH - 200, marginTop: 16 },
+    badge: { width: width - 200, height: width - 200, marginTop: 16 },
     picture: { width: '100%', height: '100%' },
     text: { marginTop: 24 },
     myPage: {
