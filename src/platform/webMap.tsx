@@ -29,8 +29,10 @@ let newest = plain;
 
 const loadStyle = loadOnce(async () => {
   const answer = await fetch(STYLE_URL!, { signal: AbortSignal.timeout(STYLE_TIMEOUT) });
-  if (!answer.ok) throw new Error(`The map's style: ${answer.status}`);
-  return (newest = await answer.json());
+  const style: StyleSpecification | undefined = answer.ok ? await answer.json() : undefined;
+  // With anything else the library would show no place either.
+  if (!style?.layers) throw new Error(`The map's style: ${answer.status}`);
+  return (newest = style);
 });
 
 /** The library could fetch the style itself, but would show no place until it has come, or ever if that fails. */
