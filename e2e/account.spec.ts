@@ -107,7 +107,8 @@ test('a tab follows a logout and a sign-in in another, and does nothing in the n
     const question = page.locator('[aria-modal=true]');
     await openRoute(page, 'app/settings/main');
     await button(row).click();
-    await expect(question).toBeVisible();
+    // A sheet that is still fading in hears nothing, and behind another tab that takes a second or two.
+    await question.getByRole('button', { name: 'キャンセル' }).click({ trial: true });
     await logOut(other);
     await expect(button('ログイン')).toBeVisible();
     await expect(question).toBeHidden();
