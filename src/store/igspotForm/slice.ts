@@ -20,8 +20,6 @@ export interface IgspotFormState {
   longitude?: number;
   genreId?: number | null;
   regionId?: number;
-  /** What has been sent to be made into a spot, and its id once that had to be found. */
-  sent?: { form: IgspotFormState; id?: number };
 }
 
 export const initialState = (): IgspotFormState => ({

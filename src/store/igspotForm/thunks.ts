@@ -6,14 +6,18 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, joinRequests, sendInTurn, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, sendInTurn, succeeds, voidRequests } from '@/store/requests';
 import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
 
+/** What the form's post was last sent as, to be made into a spot, and its id once that had to be found. */
+let sent: { form?: IgspotFormState; id?: number } = {};
+
 /** An import that is still under way belongs to the run before. */
 export const beginIgspot = (): AppThunk => (dispatch) => {
   voidRequests('igspotForm');
+  sent = {};
   dispatch(actions.clear());
 };
 
@@ -26,6 +30,7 @@ export const importInstagram =
       const post = recordOf((await create().Instagram.getInstagramOembed(url)).data);
       if (!post.html) throw new Error('The reply holds no post.');
       if (!isCurrent()) return;
+      sent = {};
       dispatch(
         actions.setFormState({
           igOriginUrl: url,
@@ -69,20 +74,24 @@ const change =
     return !!changed;
   };
 
-/** The id of the spot that a form has become, if it has. A new one is among the latest of the user's list. */
-async function findMade({ name, latitude, longitude }: IgspotFormState) {
+/**
+ * The id of the spot that a form has become, if it has. A new one is among the latest of the user's list, which doesn't
+ * tell of the posts: the user may have the same place from another one.
+ */
+async function findMade({ name, latitude, longitude, igOriginUrl }: IgspotFormState) {
   const { records } = await fetchSavedPage(1, {
     filter_type: ESearchFilterType.Pilvo,
     order_type: ESearchOrderType.New,
   });
-  const made = records.find(
+  const alike = records.filter(
     (spot) =>
       spot.modelType === LightSpotModelTypeEnum.Myspot &&
       spot.name === name &&
       spot.latitude === latitude &&
       spot.longitude === longitude,
   );
-  return made?.id;
+  const spots = await Promise.all(alike.map(({ id }) => create().IgSpot.getIgSpot(id)));
+  return spots.find(({ data }) => data.ig_origin_url === igOriginUrl)?.data.id;
 }
 
 export const updateName = change(({ name }) => ({ name }));
@@ -99,13 +108,14 @@ export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlac
  * Says whether the spot is stored; a failure is told. It is made once: who has gone back during the creation, or got no
  * answer, changes with the next try what the first has made.
  */
-export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
-  sendInTurn('igspotForm/create', async () => {
-    const isSameForm = joinRequests('igspotForm');
-    const { sent, ...form } = getState().igspotForm;
+export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
+  // When its turn comes the form may hold another post.
+  const form = getState().igspotForm;
+  const earlier = sent;
+  return sendInTurn('igspotForm/create', async () => {
     try {
-      const id = sent && (sent.id ?? (await findMade(sent.form)));
-      if (isSameForm()) dispatch(actions.setFormState({ sent: { form, id } }));
+      const id = earlier.id ?? (earlier.form && (await findMade(earlier.form)));
+      Object.assign(earlier, { form, id });
       if (!id) return !!(await dispatch(createMySpot(createParameter(form))));
       for (const update of [updateName, updateLocation, updateGenre, updateRegion]) {
         if (!(await dispatch(update(id, form)))) return false;
@@ -116,3 +126,4 @@ export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getStat
       return false;
     }
   });
+};

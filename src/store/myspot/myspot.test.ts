@@ -1,5 +1,5 @@
 import { actions } from '@/store/igspotForm/slice';
-import { createIgspot, updateName } from '@/store/igspotForm/thunks';
+import { createIgspot, importInstagram, updateName } from '@/store/igspotForm/thunks';
 import { getEvaluate, likeIgSpot, nopeIgSpot } from '@/store/myspot/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
@@ -37,17 +37,30 @@ test('a change of a stored spot leaves the spot that is being made alone', async
   expect(store.getState().igspotForm.name).toBe('new');
 });
 
-test('going back during the creation of a spot and choosing anew changes that spot instead of making another', async () => {
-  const { MySpot, Spot } = fakeBackend({ MySpot: { updateMySpot: (id, body) => ({ id, ...body }) } });
-  const entry = { model_type: 'myspot', id: 9, name: '喫茶', latitude: 35, longitude: 135 } as const;
-  Spot.fetchEvaluateLightSpots.mockReturnValue({ items: [{ ...entry, model_type: 'spot', id: 8 }, entry], meta: {} });
-  const store = testStore(actions.setFormState({ name: '喫茶', latitude: 35, longitude: 135, regionId: 1 }));
+test('each post becomes one spot: chosen anew during its creation that one changes, and the next post makes another', async () => {
+  const { MySpot, Spot } = fakeBackend({
+    Instagram: { getInstagramOembed: () => ({ html: '<p>' }) },
+    IgSpot: { getIgSpot: (id) => ({ id, ig_origin_url: id === 9 ? 'first' : 'older' }) },
+    MySpot: { createMySpot: () => ({}), updateMySpot: (id, body) => ({ id, ...body }) },
+  });
+  const place = { name: '喫茶', latitude: 35, longitude: 135 };
+  const items = (['spot 8', 'myspot 7', 'myspot 9'] as const).map((key) => {
+    const [model_type, id] = key.split(' ');
+    return { ...place, model_type, id: Number(id) } as never;
+  });
+  Spot.fetchEvaluateLightSpots.mockReturnValue({ items, meta: {} });
+  const store = testStore(actions.setFormState(place));
+  await store.dispatch(importInstagram('first'));
   const creation = hold(MySpot.createMySpot);
   store.dispatch(createIgspot());
   store.dispatch(actions.setFormState({ regionId: 2 }));
   const again = store.dispatch(createIgspot());
+  await store.dispatch(importInstagram('second'));
   await creation.answer({});
   expect(await again).toBe(true);
   expect(MySpot.createMySpot).toHaveBeenCalledTimes(1);
   expect(MySpot.updateMySpot).toHaveBeenLastCalledWith(9, { region_id: 2 });
+
+  await store.dispatch(createIgspot());
+  expect(MySpot.createMySpot).toHaveBeenLastCalledWith(expect.objectContaining({ ig_origin_url: 'second' }));
 });
