@@ -140,9 +140,14 @@ test('a post becomes a spot of one’s own, which is changed and removed', async
   await button('スキップ').click();
   // The first try has made the spot, though its answer is lost: the second only changes it.
   const creation = page.waitForResponse((response) => /my_spots\/\d+$/.test(response.url()) && response.ok());
+  const release = await holdBack(page, /my_spots\/\d+$/);
   await pressAgainAfterFailure(() => page.getByRole('radio', { name: '東京' }).click(), 'lose');
+  await button('さがす').click();
+  release();
   const { id, spot_genre_id } = await (await creation).json();
   expect(spot_genre_id).toBeNull();
+  await expect(page.getByText('手順⑤')).toHaveCount(0);
+  await button('マイページ').click();
 
   await text('喫茶 こもれび').click();
   await expect(frame.locator('iframe').contentFrame().getByAltText('投稿の写真')).toBeVisible();

@@ -41,21 +41,27 @@ export function useStep(name: keyof typeof steps) {
   const { titles, next, update, announcesChange } = steps[name];
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { params } = useAppRoute<'app/add-igspot/name'>();
+  const { params, key } = useAppRoute<'app/add-igspot/name'>();
   const [oneAtATime, loading] = useOneAtATime();
   const id = params.type === 'new' ? undefined : params.id;
   const form = useAppSelector(({ igspotForm }) => igspotForm);
   const stored = useAppSelector((state) => selectIgspot(state, id));
   const isNew = id === undefined;
 
+  /** In another tab the user may look at something else meanwhile, and finds the step closed when they come back. */
+  function leave(move: Parameters<typeof navigation.dispatch>[0]) {
+    const { routes, index } = navigation.getState();
+    if (routes[index]?.key === key) navigation.dispatch(move);
+  }
+
   async function create() {
-    if ((await dispatch(createIgspot())) && navigation.isFocused()) navigation.dispatch(StackActions.popToTop());
+    if (await dispatch(createIgspot())) leave(StackActions.popToTop());
   }
 
   async function change(spotId: number, values: Partial<IgspotFormState>) {
     if (!(await dispatch(update(spotId, values)))) return;
     if (announcesChange) AlertHelper.show('info', Translator.t('addIgspot.text.changedSpotInfo'));
-    navigation.goBackIfHere();
+    leave(StackActions.pop());
   }
 
   return {
