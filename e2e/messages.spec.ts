@@ -297,6 +297,8 @@ test('spots go to three friends once each, though the second fails at first', as
   await button('個別に送信').click();
   await expect(text(NOT_SENT)).toBeVisible();
   await expect(row('はな')).not.toBeChecked();
+  await search.fill('ゆきの');
+  await expect(row('ゆきの')).not.toBeChecked();
   await button('個別に送信').dblclick();
   await expect(text('メッセージを送信しました')).toBeVisible();
   await expect(page.getByTestId('SendDmModal')).toBeHidden();

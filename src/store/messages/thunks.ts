@@ -1,3 +1,5 @@
+import type { FirestoreError } from 'firebase/firestore';
+import type { Failure } from '@/api/failure';
 import { uploadImage } from '@/api/upload';
 import { Translator } from '@/i18n/Translator';
 import { collections } from '@/platform/documents/collections';
@@ -63,21 +65,22 @@ export const sendToRoom =
   };
 
 /**
- * The same from outside a room, which is found or created first. False: nothing was sent. The server is asked even for a
- * known room: out of its reach the messages would wait unseen, be called sent, and be lost when the app closes.
+ * The same from outside a room, which is found or created first. The server is asked even for a known room: out of its
+ * reach the messages would wait unseen, be called sent, and be lost when the app closes. After a failure nothing was sent;
+ * "refused" is about this partner, whose account may be gone.
  */
 export const sendToPartner =
-  (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
+  (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<'sent' | Failure>> =>
   async (dispatch, getState) => {
     try {
       const known = getState().entities.dmRoomInfos[partner.id]?.roomId;
       const roomId =
         known && (await existsRoom(known)) ? known : (await dispatch(findOrCreateRoom(partner.authId)))?.id;
-      if (!roomId) return false;
+      if (!roomId) return 'refused';
       dispatch(sendToRoom(roomId, partner.id, contents));
-      return true;
-    } catch {
-      return false;
+      return 'sent';
+    } catch (error) {
+      return (error as Partial<FirestoreError>).code === 'permission-denied' ? 'refused' : 'failed';
     }
   };
 

@@ -10,19 +10,22 @@ export const search = (page: number, user_name: string) =>
   loadPage(partners, page, (page) => create().DmRoom.searchDmRooms({ page, user_name }).then(convertDmRoomInfos));
 
 /**
- * Serves the ticked partners one after the other, and stops at the first without a room. Each is unticked once served,
- * so that another press sends nothing twice.
+ * Serves the ticked partners one after the other, and tells whether it has served all. Each is unticked then, so that
+ * another press sends nothing twice. One who can't be written to any more keeps no other waiting.
  */
 export const sendToSelected =
   (contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { entities, ui } = getState();
+    let hasServedAll = true;
     for (const id of ui.sendDmModal.selectedIds) {
       const partner = entities.dmRoomInfos[id];
-      const isSent =
+      const outcome =
         partner && (await dispatch(sendToPartner({ id: partner.userId, authId: partner.userAuthId }, contents)));
-      if (!isSent) return false;
-      dispatch(actions.deselectUser(id));
+      // The others would only wait as long for the same.
+      if (outcome === 'failed') return false;
+      if (outcome === 'sent') dispatch(actions.deselectUser(id));
+      else hasServedAll = false;
     }
-    return true;
+    return hasServedAll;
   };
