@@ -10,7 +10,6 @@ import { changePinned } from '@/store/playlist/thunks';
 import { fetchPlaylists } from '@/store/playlists/thunks';
 import type { RootState } from '@/store/rootReducer';
 import { convertLightSpot } from '@/store/savedSpots/records';
-import { followers } from '@/store/share/slice';
 import {
   fetchFollowers,
   fetchFollowingUsers,
@@ -119,8 +118,7 @@ it.each<[string, List, () => AppThunk<Promise<unknown>>, 'leaves' | 'moves']>([
   ['a plan gets an earlier date', plans, () => updatePlanStartDate(1, '2024-05-01'), 'moves'],
   ["a plan's item is deleted", items, dropItem, 'leaves'],
   ["a plan's member is removed", members, () => removeMember(9, 1), 'leaves'],
-  ['somebody is followed on their page', find, () => follow(1), 'leaves'],
-  ['a follower is followed back', find, () => followers.follow(1), 'leaves'],
+  ['somebody is followed', find, () => follow(1), 'leaves'],
   ['somebody whom one follows is unpinned', following, () => updatePinUser(1, false), 'moves'],
   ['a playlist is given up', playlists, () => changePinned(1, false), 'leaves'],
   ['a saved spot is deleted', spots, () => deleteItems(topScope, [firstSpot]), 'leaves'],

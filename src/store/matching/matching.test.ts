@@ -1,5 +1,5 @@
-import { matches } from '@/store/matching/slice';
 import { clearStatus, fetchMatches } from '@/store/matching/thunks';
+import { follow } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -16,7 +16,7 @@ const result = { result: 'success' as const, items: [{ id: 7 }] };
 it('hears the oldest poll, and after its result no other', async () => {
   const { store, polls } = polling(3);
   await polls[0]!.answer(result);
-  await store.dispatch(matches.follow(7));
+  await store.dispatch(follow(7));
   await polls[1]!.answer(result);
   await polls[2]!.answer({ result: 'processing' });
 
@@ -46,7 +46,7 @@ it.each([
   fakeBackend({ Follow: { follow: () => ({ result: 0 }) }, Matching: { fetchMatchingUsers } });
   const store = testStore();
   await store.dispatch(fetchMatches(1));
-  await store.dispatch(matches.follow(1));
+  await store.dispatch(follow(1));
   ids = after;
   await store.dispatch(fetchMatches(2));
 

@@ -1,4 +1,4 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, type Action } from '@reduxjs/toolkit';
 import type { TableName } from '@/store/entities/tables';
 
 const people: TableName[] = [
@@ -9,7 +9,10 @@ const people: TableName[] = [
   'matchingUsers',
 ];
 
-/** The user has done something that changes who is in that list, and with it who is in the others. */
+/** For an action that ends a follow: a page of any of these lists that is under way may know somebody from before it. */
+export const asFollowChange = <Change extends Action>(action: Change) => ({ ...action, meta: { changed: people } });
+
+/** The user has done something that brings others into that list, and changes who is in the others. */
 export const followChanged = createAction('Share/followChanged', (payload: 'following' | 'follower') => ({
   payload,
   meta: { changed: people },

@@ -1,6 +1,7 @@
 import { resetAllStates } from '@/store/requests';
-import { actions, followers } from '@/store/share/slice';
+import { actions } from '@/store/share/slice';
 import { denyRequest, fetchFollowers, fetchFollowingUsers, fetchRequests, removeFollower } from '@/store/share/thunks';
+import { block, follow, unfollow } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -68,6 +69,24 @@ it.each([
   fakeBackend({ Follow: { searchFollowers: () => ({ users: [{ id: 7 }] }), follow: () => ({ result }) } });
   const store = testStore();
   await store.dispatch(fetchFollowers());
-  expect(await store.dispatch(followers.follow(7))).toBe(true);
+  expect(await store.dispatch(follow(7))).toBe(true);
   expect(store.getState().entities.followerResults[7]).toMatchObject(flags);
+});
+
+it.each([
+  ['unfollowed', unfollow, [7]],
+  ['blocked', block, []],
+] as const)('knows of somebody who is %s in the neighbouring lists too', async (_, change, stillFollowers) => {
+  const people = () => ({ users: [{ id: 7, is_following: true }] });
+  fakeBackend({
+    Follow: { searchFollowingUsers: people, searchFollowers: people, unfollow: () => ({}) },
+    User: { blockUser: () => ({}) },
+  });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchFollowingUsers());
+  await dispatch(fetchFollowers());
+  await dispatch(change(7));
+  const { share, entities } = getState();
+  expect([share.followings.recordIds, share.followers.recordIds]).toEqual([[], stillFollowers]);
+  expect(entities.followerResults[7]?.isFollowing).toBe(false);
 });

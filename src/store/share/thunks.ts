@@ -4,7 +4,7 @@ import { itemsOf } from '@/api/replies';
 import { loadPage } from '@/store/loadPage';
 import { entriesChanged } from '@/store/requests';
 import * as countCache from '@/store/share/countCache';
-import { followChanged } from '@/store/share/followChanges';
+import { asFollowChange, followChanged } from '@/store/share/followChanges';
 import {
   convertFollower,
   convertFollowingUser,
@@ -14,6 +14,7 @@ import {
 import { actions, followers, followings, requests, unfollowings } from '@/store/share/slice';
 import type { AppThunk } from '@/store/store';
 import { orTell, tellError } from '@/store/tell';
+import { changeUser } from '@/store/user/thunks';
 
 async function pageOf<Reply, User>(request: Promise<{ data: UserPage<Reply> }>, convert: (user: Reply) => User) {
   const { data } = await request;
@@ -52,13 +53,6 @@ export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
   for (const fetch of [fetchFollowingUsers, fetchUnfollowingUsers, fetchFollowers]) dispatch(fetch(1, searchText));
 };
 
-/** From the following list, which the user then leaves. In the other lists they stay. */
-export const unfollow = (user_id: number) =>
-  orTell(async (dispatch) => {
-    await create().Follow.unfollow({ user_id });
-    dispatch(followings.actions.removeRecord(user_id));
-  });
-
 /** The order is the backend's: a pinned user moves up with the next first page. */
 export const updatePinUser = (user_id: number, pinned: boolean) =>
   orTell(async (dispatch) => {
@@ -70,7 +64,8 @@ export const updatePinUser = (user_id: number, pinned: boolean) =>
 export const removeFollower = (user_id: number) =>
   orTell(async (dispatch) => {
     await create().Follow.removeFollower({ user_id });
-    dispatch(followers.actions.removeRecord(user_id));
+    dispatch(changeUser(user_id, { isFollower: false }));
+    dispatch(asFollowChange(followers.actions.removeRecord(user_id)));
   });
 
 /** An answered request stays listed until the next fetch. */

@@ -3,8 +3,10 @@ import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
-import { asChange, beginRequest, joinRequests, succeeds } from '@/store/requests';
-import { followChanged } from '@/store/share/followChanges';
+import { matches } from '@/store/matching/slice';
+import { asChange, beginRequest, entriesChanged, fetchUnchanged, joinRequests, succeeds } from '@/store/requests';
+import { asFollowChange, followChanged } from '@/store/share/followChanges';
+import { followers, followings, requests, unfollowings } from '@/store/share/slice';
 import type { AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
 import { checkMyUser, convertUser, type MyUser, type ShareType, type UserRecord } from '@/store/user/records';
@@ -83,13 +85,27 @@ export const initializeUser = (): AppThunk<Promise<boolean>> => (dispatch) =>
     await dispatch(storeMyUser(() => create().User.initializeUser(position ?? {})));
   });
 
+const lists = [followings, unfollowings, followers, requests, matches];
+
+/** Each list of people has a record of its own of everybody in it. */
+const markInLists =
+  (id: number, change: Partial<UserRecord>): AppThunk =>
+  (dispatch) =>
+    lists.forEach((list) => dispatch(list.mark(id, change)));
+
 /** Another user, else what went wrong. */
 export const fetchUser =
   (id: number): AppThunk<Promise<[UserRecord, null] | [null, ErrorMessage]>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     try {
-      const { data } = await create().User.fetchUserInfo(id);
+      const { data } = await fetchUnchanged('users', () => create().User.fetchUserInfo(id));
       const user = convertUser(data);
+      const { isFollowing, isFollower, isRequesting, shareType } = user;
+      const { entities } = getState();
+      const known = [entities.users[id], ...lists.map(({ table }) => entities[table][id])];
+      // The other has accepted a request, say.
+      if (known.some((one) => one && one.isFollowing !== isFollowing)) dispatch(followings.actions.outdate());
+      dispatch(markInLists(id, { isFollowing, isFollower, isRequesting, shareType }));
       dispatch(actions.setUserRecords([user]));
       return [user, null];
     } catch {
@@ -130,14 +146,17 @@ export const registerDeviceToken =
 
 export const report = (id: number, report_type: EReport) => orTell(() => create().User.reportUser(id, { report_type }));
 
-/** Changes what is known of another user. Somebody whom no screen has loaded is not added. */
-const changeUser =
+/** Changes what is known of another user, for what the signed-in one has done. Whom no screen has loaded is not added. */
+export const changeUser =
   (id: number, change: Partial<UserRecord>): AppThunk =>
   (dispatch, getState) => {
+    dispatch(markInLists(id, change));
     const user = getState().entities.users[id];
     if (user) dispatch(actions.setUserRecords([{ ...user, ...change }]));
+    dispatch(entriesChanged('users'));
   };
 
+/** A refusal is an answer too: it changes nothing, and is no failure. */
 export const follow = (user_id: number) =>
   orTell(async (dispatch) => {
     const { data } = await create().Follow.follow({ user_id });
@@ -152,13 +171,14 @@ export const unfollow = (user_id: number) =>
   orTell(async (dispatch) => {
     await create().Follow.unfollow({ user_id });
     dispatch(changeUser(user_id, { isFollowing: false }));
-    dispatch(followChanged('following'));
+    dispatch(asFollowChange(followings.actions.removeRecord(user_id)));
   });
 
 export const block = (id: number) =>
   orTell(async (dispatch) => {
     await create().User.blockUser(id);
     dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
+    for (const list of lists) dispatch(list.actions.removeRecord(id));
   });
 
 export const unblock = (id: number) =>

@@ -11,7 +11,6 @@ import { useBlockAndReport } from '@/screens/share/shared/useBlockAndReport';
 import { UserRow } from '@/screens/share/shared/UserRow';
 import { useAppDispatch } from '@/store/hooks';
 import type { FollowerUser } from '@/store/share/records';
-import { followers } from '@/store/share/slice';
 import { removeFollower } from '@/store/share/thunks';
 import { ShareType } from '@/store/user/records';
 import { createStyle } from '@/theme/theme';
@@ -53,7 +52,7 @@ const useInjection = (item: UserItem<FollowerUser>) => {
     onPressCard: useOpenUser('follower', item),
     onPressDots: () =>
       askForAction([
-        blockEntry(item.id, () => dispatch(followers.actions.removeRecord(item.id))),
+        blockEntry(item.id),
         reportEntry(item.id),
         {
           text: Translator.t('share.text.removeFollower'),

@@ -13,7 +13,8 @@ import { ShareUserIcon } from '@/screens/share/shared/ShareUserIcon';
 import { UserRow } from '@/screens/share/shared/UserRow';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FollowingUser } from '@/store/share/records';
-import { unfollow, updatePinUser } from '@/store/share/thunks';
+import { updatePinUser } from '@/store/share/thunks';
+import { unfollow } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type FollowingListItem = UserItem<FollowingUser>;

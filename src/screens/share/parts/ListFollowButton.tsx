@@ -4,14 +4,13 @@ import { logEvent } from '@/platform/analytics';
 import { useConfirmUnfollow } from '@/screens/share/parts/useConfirmUnfollow';
 import type { ListName } from '@/screens/share/parts/useOpenUser';
 import { useAppDispatch } from '@/store/hooks';
-import { matches } from '@/store/matching/slice';
 import type { ListedUser } from '@/store/share/records';
-import { followers, requests, unfollowings } from '@/store/share/slice';
+import { follow, unfollow } from '@/store/user/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = { tab: Exclude<ListName, 'following'>; user: ListedUser & { isFollower?: boolean } };
 
-const lists = { find: unfollowings, follower: followers, request: requests, matching: matches };
+const changes = { follow, unfollow };
 
 /** Follows and unfollows somebody from a card of one of the lists. */
 export const ListFollowButton = (props: Props) => {
@@ -30,10 +29,10 @@ const useInjection = ({ tab, user }: Props) => {
   const confirmUnfollow = useConfirmUnfollow();
   const [oneAtATime] = useOneAtATime();
 
-  const send = (change: 'follow' | 'unfollow') =>
+  const send = (change: keyof typeof changes) =>
     oneAtATime(() => {
       logEvent(change, { tab });
-      return dispatch(lists[tab][change](user.id));
+      return dispatch(changes[change](user.id));
     });
 
   const onPressFollow = () => send('follow');

@@ -13,11 +13,11 @@ export const useBlockAndReport = () => {
   const askReason = useAskReportReason();
 
   return {
-    blockEntry: (userId: number, onBlocked: () => void) => {
+    blockEntry: (userId: number, onBlocked?: () => void) => {
       const entry = { text: Translator.t('share.block.block'), destructive: true };
       const confirm = async () => {
         logEvent('block_action', { user_id: userId });
-        if (await dispatch(block(userId))) onBlocked();
+        if (await dispatch(block(userId))) onBlocked?.();
       };
       return {
         ...entry,
