@@ -177,6 +177,9 @@ test('a friends-only page opens once the request is approved, and closes when it
 
   const { users } = await sora(followOperations.fetchFollowRequests, 1);
   await sora(followOperations.approveRequest, { request_id: users.find(({ id }) => id === DEMO.id)!.request_id });
+  await button('ホーム').click();
+  await page.getByRole('button', { name: /友だち/ }).click();
+  await expect(button('フォロー中')).toBeVisible();
   await page.goto('/users/u39uk?sdrid=999');
   await expect(cards).toHaveCount(12);
   await button('フィルタ').click();

@@ -16,7 +16,7 @@ const networks = [
 
 export const UserCard = ({ item }: { item: UserItem<UnfollowingUser> }) => {
   const styles = useStyles();
-  const onPressCard = useOpenUser('find', item);
+  const card = useOpenUser('find', item);
   return (
     <UserRow
       user={item}
@@ -26,7 +26,7 @@ export const UserCard = ({ item }: { item: UserItem<UnfollowingUser> }) => {
         </RowColumn>
       }
       right={<ListFollowButton tab="find" user={item} />}
-      onPress={onPressCard}
+      {...card}
     >
       <SpotStrip spotThumbnails={item.spotHeroImages} />
     </UserRow>

@@ -27,7 +27,7 @@ type Props = {
 const answerTexts = { allow: 'share.text.approvedRequest', deny: 'share.followRequest.denied' } as const;
 
 export const UserCard = ({ item, answer, onAnswer }: Props) => {
-  const onPressCard = useOpenUser('request', item);
+  const card = useOpenUser('request', item);
   return (
     <UserRow
       user={item}
@@ -56,7 +56,7 @@ export const UserCard = ({ item, answer, onAnswer }: Props) => {
           </>
         )
       }
-      onPress={onPressCard}
+      {...card}
     >
       {answer && !answer.wasFollowing && item.shareType !== ShareType.private && <FollowCard user={item} />}
     </UserRow>

@@ -1,10 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { alert } from '@/platform/alert';
 import { Follower } from '@/screens/share/Follower/Follower';
 import * as openUser from '@/screens/share/parts/useOpenUser';
 import { useSearchedList } from '@/screens/share/parts/useSearchedList';
 import { actions } from '@/store/share/slice';
+import { ShareType } from '@/store/user/records';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
+
+jest.mock('@/platform/alert');
 
 const Tab = () => <Follower {...useSearchedList('follower')} />;
 const people = (...names: string[]) => ({ users: names.map((display_name, id) => ({ id: id + 1, display_name })) });
@@ -51,4 +55,20 @@ it('sends a double tap on "follow" once, and redraws only that card', async () =
   expect(Follow.follow.mock.calls).toEqual([[{ user_id: 2 }]]);
   expect(screen.getByText('Following')).toBeTruthy();
   expect(drawn.mock.calls.map(([, user]) => user.id)).toEqual([2]);
+});
+
+it.each([
+  ['opens the page of somebody who has accepted by now', true, 'user-page'],
+  ['says that the request still waits', false, 'app/share/main'],
+])('a press on a pending card %s', async (_, is_following, route) => {
+  const aoi = { id: 1, display_name: 'Aoi', share_type: ShareType.onlyFriend, is_requesting: true };
+  fakeBackend({
+    Follow: { searchFollowers: () => ({ users: [aoi] }) },
+    User: { fetchUserInfo: () => ({ ...aoi, is_following, is_requesting: !is_following }) },
+  });
+  const { currentRoute } = renderScreen(<Tab />, { route: 'app/share/main' });
+  await pause();
+  await act(async () => fireEvent.press(screen.getByText('Aoi')));
+  expect(currentRoute().name).toBe(route);
+  expect(alert).toHaveBeenCalledTimes(is_following ? 0 : 1);
 });

@@ -16,7 +16,7 @@ import { ShareType } from '@/store/user/records';
 import { createStyle } from '@/theme/theme';
 
 export const FollowerCard = ({ item }: { item: UserItem<FollowerUser> }) => {
-  const { onPressCard, onPressDots } = useInjection(item);
+  const { card, onPressDots } = useInjection(item);
   return (
     <UserRow
       user={item}
@@ -32,7 +32,7 @@ export const FollowerCard = ({ item }: { item: UserItem<FollowerUser> }) => {
           <MenuButton user={item} onPress={onPressDots} />
         </>
       }
-      onPress={onPressCard}
+      {...card}
     />
   );
 };
@@ -49,7 +49,7 @@ const useInjection = (item: UserItem<FollowerUser>) => {
   };
 
   return {
-    onPressCard: useOpenUser('follower', item),
+    card: useOpenUser('follower', item),
     onPressDots: () =>
       askForAction([
         blockEntry(item.id),

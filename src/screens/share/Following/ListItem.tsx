@@ -21,7 +21,7 @@ type FollowingListItem = UserItem<FollowingUser>;
 
 export const ListItem = ({ item }: { item: FollowingListItem }) => {
   const styles = useStyles();
-  const { isUpdatedLike, isUpdatedVisited, onPressCard, onPressEdit } = useInjection(item);
+  const { isUpdatedLike, isUpdatedVisited, card, onPressEdit } = useInjection(item);
   const { likeCount, visitedCount } = item;
   return (
     <UserRow
@@ -46,7 +46,7 @@ export const ListItem = ({ item }: { item: FollowingListItem }) => {
           <MenuButton user={item} onPress={onPressEdit} />
         </>
       }
-      onPress={onPressCard}
+      {...card}
     >
       <SpotStrip spotThumbnails={item.spotHeroImages} />
     </UserRow>
@@ -77,7 +77,7 @@ const useInjection = (item: FollowingListItem) => {
   return {
     isUpdatedLike: seen?.isUpdatedLike,
     isUpdatedVisited: seen?.isUpdatedVisited,
-    onPressCard: useOpenUser(tab, item),
+    card: useOpenUser(tab, item),
     onPressEdit: () =>
       askForAction([
         { text: Translator.t(item.pinned ? 'general.text.unpin' : 'share.action.pin'), onPress: togglePin },

@@ -9,7 +9,7 @@ import type { MatchingUser } from '@/store/matching/records';
 type MatchingUserItem = UserItem<MatchingUser>;
 
 export const MatchUserCard = ({ item }: { item: MatchingUserItem }) => {
-  const onPressItem = useOpenUser('matching', item);
+  const card = useOpenUser('matching', item);
   const percent = percentOf(item.matchRatio);
   const color = percent >= 50 ? 'NAPLES_YELLOW_500' : 'GREY_600';
   return (
@@ -26,7 +26,7 @@ export const MatchUserCard = ({ item }: { item: MatchingUserItem }) => {
           <ListFollowButton tab="matching" user={item} />
         </>
       }
-      onPress={onPressItem}
+      {...card}
     />
   );
 };

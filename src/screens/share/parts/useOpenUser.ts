@@ -2,8 +2,12 @@ import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
+import { useAppDispatch } from '@/store/hooks';
 import type { ListedUser } from '@/store/share/records';
 import { ShareType } from '@/store/user/records';
+import { fetchUser } from '@/store/user/thunks';
+import { showErrorBanner } from '@/utils/AlertHelper';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const answerFirst = () => 'フォローリクエストが必要です。\nOKまたはNG回答後\nリクエストができるようになります。';
 const askFirst = () => Translator.t('share.text.requiredRequest');
@@ -20,19 +24,38 @@ const taps = {
 /** A list of people, by its name in the analytics events. */
 export type ListName = keyof typeof taps;
 
-/** What a tap on a card does: it opens the user's page, or tells why not. */
-export const useOpenUser = (tab: ListName, { id, isFollowing, shareType, isAmbassador }: ListedUser) => {
+type Standing = Pick<ListedUser, 'isFollowing' | 'shareType'>;
+
+const isOpen = ({ isFollowing, shareType }: Standing) => isFollowing || shareType === ShareType.everyone;
+
+/** What a tap on a card does: it opens the user's page, or tells why not. And whether it has to ask for that. */
+export function useOpenUser(tab: ListName, user: ListedUser) {
+  const { id, isAmbassador } = user;
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const [oneAtATime, busy] = useOneAtATime();
   const { choosesTab, friendsOnly } = taps[tab];
-  return () => {
-    if (isFollowing || shareType === ShareType.everyone) {
+
+  function open(now: Standing) {
+    if (isOpen(now)) {
       logEvent('click_user', { tab });
       const initialTab = isAmbassador ? 'visited' : 'pilvo';
       navigation.navigate('user-page', choosesTab ? { userId: id, initialTab } : { userId: id });
-    } else if (friendsOnly && shareType === ShareType.onlyFriend) {
+    } else if (friendsOnly && now.shareType === ShareType.onlyFriend) {
       alert(Translator.t('share.text.onlyFriendAlert'), friendsOnly());
-    } else if (friendsOnly && shareType === ShareType.private) {
+    } else if (friendsOnly && now.shareType === ShareType.private) {
       alert(Translator.t('share.text.privateAlert'), Translator.t('share.text.cantSeeSpot'));
     }
-  };
-};
+  }
+
+  /** The request may have been answered since the list was loaded. */
+  async function openAnew() {
+    const [now] = await dispatch(fetchUser(id));
+    if (!navigation.isFocused()) return;
+    if (now) open(now);
+    else showErrorBanner();
+  }
+
+  const onPress = () => (user.isRequesting && !isOpen(user) ? void oneAtATime(openAnew) : open(user));
+  return { onPress, busy };
+}

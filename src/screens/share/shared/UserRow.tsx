@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/buttons/Touchable';
 import { OfficialIcon } from '@/components/icons';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';
 import { ShareUserIcon } from '@/screens/share/shared/ShareUserIcon';
@@ -19,11 +20,13 @@ type Props = {
   /** Under the row, inside the card. */
   children?: ReactNode;
   onPress: () => void;
+  /** What it was pressed for is under way. */
+  busy: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** The card of one user in a list of people. */
-export const UserRow = ({ user, picture, marks, right, children, onPress, style }: Props) => {
+export const UserRow = ({ user, picture, marks, right, children, onPress, busy, style }: Props) => {
   const styles = useStyles();
   return (
     // A button can't hold buttons: the card only catches taps, and keyboards and screen readers get the inner one.
@@ -47,6 +50,7 @@ export const UserRow = ({ user, picture, marks, right, children, onPress, style 
         {right}
       </RowColumn>
       {children}
+      <LoadingOverlay visible={busy} />
     </Touchable>
   );
 };
@@ -54,7 +58,7 @@ export const UserRow = ({ user, picture, marks, right, children, onPress, style 
 const useStyles = () => {
   const { color, radius } = useTheme();
   return createStyle({
-    card: { gap: 12, padding: 16, borderRadius: radius.small, backgroundColor: color.GREY_50 },
+    card: { gap: 12, padding: 16, borderRadius: radius.small, overflow: 'hidden', backgroundColor: color.GREY_50 },
     row: { gap: 8 },
     user: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
     texts: { flex: 1, gap: 2 },
