@@ -158,6 +158,14 @@ test('ticks from both tabs arrive in the open chat, and a block takes the lists 
   await expect(button('フォロー')).toBeVisible();
   await button('メッセージ').click();
   await expect(text('相互フォローの場合のみ')).toBeVisible();
+
+  await button('閉じる').click();
+  await button('フォロー').click();
+  await expect(button('フォロー中')).toBeVisible();
+  await onScreen(other).button('フォロー').click();
+  await expect(onScreen(other).button('フォロー中')).toBeVisible();
+  await button('メッセージ').click();
+  await expect(chatOn(page).input).toBeVisible();
 });
 
 test('a friends-only page opens once the request is approved, and closes when its owner turns private', async ({

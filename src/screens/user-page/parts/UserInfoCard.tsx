@@ -8,7 +8,6 @@ import { logEvent } from '@/platform/analytics';
 import { useOpenRoom } from '@/screens/message/shared/useOpenRoom';
 import { SocialButton } from '@/screens/playlist/shared/SocialButton';
 import { profilesOf, useSocialAccounts } from '@/screens/playlist/shared/useSocialAccounts';
-import { canMessage } from '@/screens/user-page/parts/canMessage';
 import { DirectMessageButton } from '@/screens/user-page/parts/DirectMessageButton';
 import { Pill } from '@/screens/user-page/parts/Pill';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -52,7 +51,7 @@ export const UserInfoCard = ({ user, isEditting }: Props) => {
                 onPress={onPressFollow}
               />
             )}
-            <DirectMessageButton greyed={!canMessage(user)} disabled={isEditting} onPress={onPressMessage} />
+            <DirectMessageButton user={user} disabled={isEditting} onPress={onPressMessage} />
           </View>
         )}
       </View>
