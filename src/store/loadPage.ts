@@ -42,19 +42,21 @@ const held = new Map<string, { changes: number; pageSize: number }>();
 /**
  * Fetches a page so that the list misses nobody. Each entry that has left the backend's list, or moved down in it, has let
  * those behind it move up by one, into pages that were fetched before: as many of these as that takes come with this one.
+ * With `last` the pages after it come too, up to that one.
  */
 export async function fetchWithMissed<R>(
   { name, table }: Pick<Pageable<R>, 'name' | 'table'>,
   page: number,
   fetchPage: (page: number) => Promise<Page<R>>,
   isCurrent: () => boolean,
+  last = page,
 ): Promise<Page<R>> {
-  const last = held.get(name);
+  const before = held.get(name);
   const ask = async () => {
     const changes = changesOf(table);
-    const missed = last && page > 1 ? Math.ceil((changes - last.changes) / last.pageSize) : 0;
+    const missed = before && page > 1 ? Math.ceil((changes - before.changes) / before.pageSize) : 0;
     const first = Math.max(1, page - missed);
-    const numbers = Array.from({ length: page - first + 1 }, (_, index) => first + index);
+    const numbers = Array.from({ length: last - first + 1 }, (_, index) => first + index);
     return { changes, pages: await Promise.all(numbers.map(fetchPage)) };
   };
   let answer = await fetchUnchanged(table, ask, isCurrent);
@@ -64,7 +66,7 @@ export async function fetchWithMissed<R>(
   }
   const { changes, pages } = answer;
   const records = pages.flatMap((one) => one.records);
-  const pageSize = page > 1 && last ? last.pageSize : Math.max(1, records.length);
+  const pageSize = page > 1 && before ? before.pageSize : Math.max(1, pages[0]!.records.length);
   if (isCurrent()) held.set(name, { changes, pageSize });
   return { ...pages.at(-1)!, records, also: pages.flatMap(({ also = [] }) => also) };
 }
@@ -75,10 +77,16 @@ const firstPages = new Map<string, () => boolean>();
 /**
  * Fetches one page of a list: the first replaces what is there, later ones add to it. Answers false for a failure that
  * the user may want to know of; a page that a newer request, a reset or a logout has overtaken is none, and changes
- * nothing. `fetchPage` may be asked for earlier pages too.
+ * nothing. `fetchPage` may be asked for earlier pages too. With `last` a first page brings along those up to that one, for
+ * a list that is to stay as long as it is.
  */
 export const loadPage =
-  <R>(list: Pageable<R>, page: number, fetchPage: (page: number) => Promise<Page<R>>): AppThunk<Promise<boolean>> =>
+  <R>(
+    list: Pageable<R>,
+    page: number,
+    fetchPage: (page: number) => Promise<Page<R>>,
+    last = page,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { name, actions } = list;
     // It would continue the list that the first page is about to replace, and leave a gap.
@@ -87,9 +95,9 @@ export const loadPage =
     if (page === 1) firstPages.set(name, isCurrent);
     dispatch(actions.setLoading(true));
     try {
-      const { records, nextPage, count, also = [] } = await fetchWithMissed(list, page, fetchPage, isCurrent);
+      const { records, nextPage, count, also = [] } = await fetchWithMissed(list, page, fetchPage, isCurrent, last);
       if (!isCurrent()) return true;
-      const query = { page, hasNext: Boolean(nextPage), ...(typeof count === 'number' && { count }) };
+      const query = { page: last, hasNext: Boolean(nextPage), ...(typeof count === 'number' && { count }) };
       dispatch((page === 1 ? actions.setRecords : actions.addRecords)(records, query));
       if (actions.setQuery) dispatch(actions.setQuery(query));
       for (const action of also) dispatch(action);

@@ -9,6 +9,7 @@ import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans } from '@/store/
 import { actions as planForm } from '@/store/plan/planForm/slice';
 import { createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
+import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
 import type { AppThunk } from '@/store/store';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
@@ -72,6 +73,39 @@ it("keeps a former plan's late pages and pins out of the next one's", async () =
     otherTabData: {},
   });
   expect(getState().plan.map.recordIds).toEqual([]);
+});
+
+const DAY_TWO = dateItemOfDays(2);
+
+it.each<[string, () => AppThunk<Promise<unknown>>]>([
+  ['its own page', () => fetchSchedule(1, 10)],
+  ["its new day's tab", () => fetchDateSchedules(1, 1, DAY_TWO)],
+  ['a further page', () => fetchSchedules(1, 3)],
+])('loads all pages anew once %s shows that another member has moved an item', async (_, show) => {
+  const trip = [10, 11, 12, 13, 14, 15].map((id) => ({ id, event_days: 1 }));
+  const pageOf = (page: number) => ({
+    items: trip.slice(page * 2 - 2, page * 2),
+    meta: { next_page: page < 3 ? page + 1 : null },
+  });
+  fakeBackend({
+    Plan: {
+      fetchPlanSchedules: (_, page) => pageOf(page),
+      fetchPlanSchedulesByDate: () => ({ items: trip.filter((item) => item.event_days === 2) }),
+      fetchPlanSchedule: (_, id) => ({ item: trip.find((item) => item.id === id) }),
+    },
+  });
+  const { dispatch, getState } = testStore();
+  const all = () => getState().plan.detail.schedules.allData;
+  for (const page of [1, 2]) await dispatch(fetchSchedules(1, page));
+  expect(all().isOutdated).toBeFalsy();
+
+  trip.push({ ...trip.shift()!, event_days: 2 });
+  await dispatch(show());
+  expect(all()).toMatchObject({ isOutdated: true, recordIds: [10, 11, 12, 13] });
+  const { page } = all();
+  await dispatch(fetchSchedules(1, 1));
+  expect(all()).toMatchObject({ page, recordIds: [11, 12, 13, 14, 15, 10].slice(0, page * 2) });
+  expect(all().isOutdated).toBeFalsy();
 });
 
 it('sorts pinned plans first, then by the latest start, then by the newest', async () => {

@@ -1,12 +1,11 @@
-import type { ScheduleList } from '@/store/plan/detail/slice';
-import type { DateItem } from '@/store/plan/records';
+import type { ScheduleList, TabKey } from '@/store/plan/detail/slice';
 import type { RootState } from '@/store/rootReducer';
 
 const listsOf = ({ plan }: RootState, planId: number) =>
   plan.detail.schedules.planId === planId ? plan.detail.schedules : undefined;
 
 /** Nothing before the tab's first request, and while the lists are another plan's. */
-export function selectScheduleList(state: RootState, planId: number, tab: DateItem): ScheduleList | undefined {
+export function selectScheduleList(state: RootState, planId: number, tab: TabKey): ScheduleList | undefined {
   const lists = listsOf(state, planId);
   return tab.isAll ? lists?.allData : lists?.otherTabData[tab.tabKey];
 }

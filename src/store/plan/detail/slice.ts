@@ -5,13 +5,16 @@ import { withoutKey } from '@/store/paginatedList';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
 import { removalAction } from '@/store/requests';
 
+/** Which tab a list belongs to. */
+export type TabKey = Pick<DateItem, 'isAll' | 'tabKey'>;
+
 /** The items of one tab. */
 export interface ScheduleList {
   recordIds: RecordKey[];
   page: number;
   hasNext: boolean;
   loading: boolean;
-  /** It has never loaded, or items may have come since, from another tab or by a save. `usePaging` loads it once in view. */
+  /** It has never loaded, or items may have come or moved since. `usePaging` loads it once in view. */
   isOutdated?: boolean;
 }
 
@@ -62,7 +65,7 @@ export const actions = {
   setDateQuery: createAction<OfTab & Query>('Plan/detail/schedules/setDateQuery'),
   setDateLoading: createAction<OfTab & { loading: boolean }>('Plan/detail/schedules/setDateLoading'),
   /** All tabs are to load anew, but for the one that has just done so. */
-  outdate: createAction<DateItem | undefined>('Plan/detail/schedules/outdate'),
+  outdate: createAction<TabKey | undefined>('Plan/detail/schedules/outdate'),
 };
 
 const tab = (state: SchedulesState, { date }: OfTab) => (state.otherTabData[date] ??= emptyList());

@@ -3,6 +3,7 @@ import { failureOf } from '@/api/failure';
 import { PlanApiParamCreator } from '@/api/groups';
 import { isUnanswered } from '@/api/removals';
 import { recordOf, textOf } from '@/api/replies';
+import { afterMoves } from '@/store/plan/detail/thunks';
 import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { actions } from '@/store/plan/scheduleDetail/actions';
 import { convertPlanSchedule } from '@/store/plan/scheduleRecords';
@@ -15,11 +16,14 @@ export const loadsOfSchedule = (schedId: number) => `schedules/${schedId}`;
 
 export const fetchSchedule =
   (planId: number, schedId: number): AppThunk<Promise<Outcome>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     outcomeOf(async () => {
       const isCurrent = beginRequest(loadsOfSchedule(schedId));
       const { data } = await create().Plan.fetchPlanSchedule(planId, schedId);
-      if (isCurrent()) dispatch(actions.setRecords([convertPlanSchedule(data.item)]));
+      if (!isCurrent()) return;
+      const item = convertPlanSchedule(data.item);
+      const also = afterMoves(getState(), [item]);
+      for (const action of [actions.setRecords([item]), ...also]) dispatch(action);
     });
 
 export const existsSchedule =
