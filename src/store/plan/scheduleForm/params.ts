@@ -11,17 +11,23 @@ const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
 /** Making an item, or changing one. */
 export type Purpose = 'create' | 'update';
 
-function placeParams({ place, isDeletePlace }: ScheduleForm, purpose: Purpose): Partial<PlanScheduleUpdateParams> {
-  if (!place) return isDeletePlace ? { _delete_place: true } : {};
+/** An update keeps the place that it doesn't name. With `force` that may be another member's. */
+function placeParams(form: ScheduleForm, purpose: Purpose, force?: boolean): Partial<PlanScheduleUpdateParams> {
+  const { place, isDeletePlace } = form;
+  if (!place) return isDeletePlace || force ? { _delete_place: true } : {};
   if (place.type === 'manual') {
     const { name, address, latLng } = place;
     return { man_name: name, man_address: address, man_latitude: latLng.latitude, man_longitude: latLng.longitude };
   }
-  // An update keeps the place that it doesn't name. A deleted item that is added anew has none to keep.
-  return place.isNew || purpose === 'create' ? { placeable_id: place.id, placeable_type: place.type } : {};
+  // A deleted item that is added anew has none to keep.
+  return place.isNew || purpose === 'create' || force ? { placeable_id: place.id, placeable_type: place.type } : {};
 }
 
-export const planScheduleUpdateParams = (form: ScheduleForm, purpose: Purpose): PlanScheduleUpdateParams => ({
+export const planScheduleUpdateParams = (
+  form: ScheduleForm,
+  purpose: Purpose,
+  force?: boolean,
+): PlanScheduleUpdateParams => ({
   title: form.title,
   price: form.price,
   currency_id: form.currencyId,
@@ -34,5 +40,5 @@ export const planScheduleUpdateParams = (form: ScheduleForm, purpose: Purpose): 
   icon_type: ScheduleIconValue[form.iconType],
   memo: form.memo,
   images: form.images.map(imageParams),
-  ...placeParams(form, purpose),
+  ...placeParams(form, purpose, force),
 });

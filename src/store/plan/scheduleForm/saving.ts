@@ -54,7 +54,7 @@ const save =
     const { planId, schedId, lastUpdatedAt = '' } = form;
     const isSameForm = joinRequests(SCHEDULE_FORM);
     const known = Object.keys(entities.schedules);
-    const body = planScheduleUpdateParams(form, purpose);
+    const body = planScheduleUpdateParams(form, purpose, force);
     logSave({ type: purpose, plan_id: planId, ...(purpose === 'update' && { sched_id: schedId }) }, body);
 
     const { Plan } = create();

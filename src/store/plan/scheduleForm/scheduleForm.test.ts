@@ -82,6 +82,17 @@ it('sends the stamp that filled the form, and numbers only the photos that stay'
 });
 
 it.each([
+  ['the kept place', (): void => undefined, { placeable_id: 100, placeable_type: 'spot' }],
+  ['that there is none', ({ dispatch }: ReturnType<typeof open>) => dispatch(setPlace()), { _delete_place: true }],
+])('names %s where it overwrites what may have another', async (_, edit, place) => {
+  const { Plan } = fakeBackend();
+  const editor = open();
+  edit(editor);
+  await editor.dispatch(updateSchedule(true));
+  expect(Plan.updateSchedule.mock.calls[0]![2]).toMatchObject(place);
+});
+
+it.each([
   [
     { errors: [{ code: 'change_date_manage_type', next_date_manage_type: 5 }] },
     { nextDateManageType: 'number_of_date' },
