@@ -30,6 +30,8 @@ function clockTime(text?: string | null) {
 
 const convertPlace = (place: SchedulePlaceReply) => ({
   type: getSchedulePlaceType(place.type),
+  /** Only newer versions of the app know its kind. It is shown like a manual place. */
+  isUnknownType: !!place.type && !(place.type in SchedulePlaceTypeValue),
   extId: place.ext_id,
   /** The id of the spot, the Instagram spot or the station; a manual place has none. */
   id: place.id,
@@ -59,6 +61,8 @@ export const convertPlanSchedule = (item: ScheduleReply) => ({
   heroImage: textOf(item.hero_image),
   images: listOf(item.images).map(({ id, hero_image }) => ({ id, heroImage: hero_image })),
   iconType: getScheduleIconType(item.icon_type),
+  /** As sent: an icon that only newer versions of the app know is shown as none. */
+  iconValue: item.icon_type,
   price: numberOf(item.price) || undefined,
   currencyId: item.currency_id,
   /** Goes back with an update, so that the server can tell that somebody else came first. */

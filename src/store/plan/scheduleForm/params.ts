@@ -2,6 +2,7 @@ import type { PlanScheduleUpdateParams, ScheduleImageParams } from '@/api/operat
 import { ScheduleIconValue } from '@/store/enums';
 import { DateManageTypeValue } from '@/store/plan/records';
 import type { ScheduleForm, ScheduleFormImage } from '@/store/plan/scheduleForm/records';
+import { getScheduleIconType } from '@/store/plan/scheduleRecords';
 
 const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
   image.isNew
@@ -13,8 +14,9 @@ export type Purpose = 'create' | 'update';
 
 /** An update keeps the place that it doesn't name. With `force` that may be another member's. */
 function placeParams(form: ScheduleForm, purpose: Purpose, force?: boolean): Partial<PlanScheduleUpdateParams> {
-  const { place, isDeletePlace } = form;
+  const { place, isDeletePlace, hasUnknownPlace } = form;
   if (!place) return isDeletePlace || force ? { _delete_place: true } : {};
+  if (hasUnknownPlace && purpose === 'update') return {};
   if (place.type === 'manual') {
     const { name, address, latLng } = place;
     return { man_name: name, man_address: address, man_latitude: latLng.latitude, man_longitude: latLng.longitude };
@@ -22,6 +24,10 @@ function placeParams(form: ScheduleForm, purpose: Purpose, force?: boolean): Par
   // A deleted item that is added anew has none to keep.
   return place.isNew || purpose === 'create' || force ? { placeable_id: place.id, placeable_type: place.type } : {};
 }
+
+/** What the user hasn't changed goes back as it came, also where the app doesn't know it. */
+const iconParam = ({ iconType, iconValue }: ScheduleForm) =>
+  (iconType === getScheduleIconType(iconValue) && iconValue) || ScheduleIconValue[iconType];
 
 export const planScheduleUpdateParams = (
   form: ScheduleForm,
@@ -37,7 +43,7 @@ export const planScheduleUpdateParams = (
   is_allday: form.isAllDay,
   start_time: form.startTime,
   end_time: form.endTime,
-  icon_type: ScheduleIconValue[form.iconType],
+  icon_type: iconParam(form),
   memo: form.memo,
   images: form.images.map(imageParams),
   ...placeParams(form, purpose, force),

@@ -54,6 +54,8 @@ export interface ScheduleForm {
   title: string;
   memo: string;
   iconType: ScheduleIconType;
+  /** The saved item's icon by its number, which the app may not know. */
+  iconValue?: number;
   /** "HH:mm" as picked, "H:mm" as loaded. */
   startTime?: string;
   endTime?: string;
@@ -67,6 +69,8 @@ export interface ScheduleForm {
   place?: ScheduleFormPlace;
   /** The user has cleared the place. */
   isDeletePlace: boolean;
+  /** The app doesn't know the place's kind, and the user has left it as it was saved. */
+  hasUnknownPlace?: boolean;
   /** The mode of the manual place's map. */
   mapMode: 'standard' | 'edit';
   /** The calendar is open. */
@@ -103,6 +107,7 @@ export const formOf = ({ id, place, images, heroImage: _, ...fields }: ScheduleR
   schedId: id,
   currencyId: fields.currencyId ?? undefined,
   place: place && convertPlace(place),
+  hasUnknownPlace: place?.isUnknownType,
   images: images.map((image, index) => ({
     isNew: false,
     id: image.id,

@@ -92,6 +92,22 @@ it.each([
   expect(Plan.updateSchedule.mock.calls[0]![2]).toMatchObject(place);
 });
 
+it('leaves the icon and the place of a newer app alone until the user changes them', async () => {
+  const { Plan } = fakeBackend({ Plan: { updateSchedule: () => ({ errors: [] }) } });
+  const { dispatch } = open();
+  const place = { type: 'hotel', name: '宿', address: '', latitude: 35, longitude: 135 };
+  dispatch(records.setRecords([convertPlanSchedule({ id: 5, icon_type: 21, place } as never)]));
+  dispatch(initScheduleForUpdate(1, 5));
+  await dispatch(updateSchedule(false));
+  dispatch(actions.setIconType('eat'));
+  dispatch(setPlace(manual('川')));
+  await dispatch(updateSchedule(false));
+  const [untouched, changed] = Plan.updateSchedule.mock.calls.map(([, , body]) => body);
+  expect(untouched).toMatchObject({ icon_type: 21 });
+  expect(untouched).not.toHaveProperty('man_name');
+  expect(changed).toMatchObject({ icon_type: 1, man_name: '川' });
+});
+
 it.each([
   [
     { errors: [{ code: 'change_date_manage_type', next_date_manage_type: 5 }] },

@@ -91,6 +91,9 @@ export const reducer = chainReducers(
         state.isAllDay = payload;
         if (payload) state.startTime = state.endTime = undefined;
       })
+      .addCase(actions._setPlace, (state) => {
+        state.hasUnknownPlace = false;
+      })
       .addCase(actions._resetDate, (state, { payload }) => {
         state.dateManageType = payload.dateManageType;
         state.eventDate = state.eventDays = undefined;
