@@ -26,7 +26,7 @@ export interface Plan {
   /** It stands on a partner's page, from where everybody may read it. */
   isPublished?: boolean;
   pinnedBy: number[];
-  /** Changes with title, overview and cover. */
+  /** Changes with title, overview, cover, link and level. */
   last_updated_at: string;
 }
 

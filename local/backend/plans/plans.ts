@@ -6,6 +6,7 @@ import { type Caller, group, pageOf, refuse } from '../handlers';
 import { newId } from '../state';
 import { planReply, planSummary } from './replies';
 import {
+  changePlan,
   denied,
   mayEdit,
   newExtId,
@@ -92,8 +93,7 @@ export const plans = group(planOperations, {
     const plan = planToEdit(caller, id);
     const { title, overview = '' } = body;
     const cover = coverOf(body) ?? plan.cover;
-    Object.assign(plan, { title, overview, cover, last_updated_at: nextStamp(plan.last_updated_at) });
-    return item(caller, plan);
+    return item(caller, changePlan(plan, { title, overview, cover }));
   },
 
   checkPlanHasUpdate: (caller, id, { last_updated_at }) => ({
@@ -117,10 +117,10 @@ export const plans = group(planOperations, {
   pinnedPlan: (caller, id) => setPinned(caller, id, true),
   unpinnedPlan: (caller, id) => setPinned(caller, id, false),
 
-  resetPlan: (caller, id) => item(caller, Object.assign(ownPlan(caller, id), { ext_id: newExtId(), readers: [] })),
+  resetPlan: (caller, id) => item(caller, changePlan(ownPlan(caller, id), { ext_id: newExtId(), readers: [] })),
 
   updatePlanAccessLevel(caller, id, { access_level }) {
     if (!Object.values(Level).includes(access_level)) refuse(400, 'invalid_request', 'No such level');
-    return item(caller, Object.assign(ownPlan(caller, id), { access_level }));
+    return item(caller, changePlan(ownPlan(caller, id), { access_level }));
   },
 });

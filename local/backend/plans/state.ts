@@ -47,6 +47,10 @@ export const newExtId = () => randomBytes(10).toString('hex');
 export const nextStamp = (before?: string) =>
   new Date(Math.max(Date.now(), before ? Date.parse(before) + 1 : 0)).toISOString();
 
+/** Whoever has the plan's form open is told of the change. */
+export const changePlan = (plan: Plan, fields: Partial<Plan>) =>
+  Object.assign(plan, fields, { last_updated_at: nextStamp(plan.last_updated_at) });
+
 export const ownerOf = (plan: Plan) => plan.members[0]!;
 
 export const membersOf = (plan: Plan) => (plan.access_level === Level.owner ? [ownerOf(plan)] : plan.members);

@@ -5,9 +5,9 @@ import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDate
 import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans } from '@/store/plan/mypilvo/thunks';
+import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans, updateAccessLevel } from '@/store/plan/mypilvo/thunks';
 import { actions as planForm } from '@/store/plan/planForm/slice';
-import { createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
+import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
 import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
@@ -151,6 +151,22 @@ it('stores a late plan, but fills no form that has moved on', async () => {
   expect(getState().plan.changeDateForm.date).toBe('');
   expect(await dispatch(createPlan())).toBe(3);
   expect(Plan.createPlan).toHaveBeenCalledWith({ title: 'しおり', overview: '' });
+});
+
+it.each([
+  ['takes over the stamp of a change of the user’s own', '京都', 'second'],
+  ['keeps its stamp where that change also shows what another member has saved', '奈良', 'first'],
+])('the form of a plan %s', async (_, title, stamp) => {
+  const item = { id: 1, title: '京都', last_updated_at: 'first' };
+  const { Plan } = fakeBackend({ Plan: { fetchPlan: () => ({ item }) } });
+  const { dispatch } = testStore();
+  await dispatch(fetchPlanCover(1));
+  const change = hold(Plan.updatePlanAccessLevel);
+  dispatch(updateAccessLevel(1, 'everyone'));
+  const checking = dispatch(checkPlanCoverHasUpdate(1));
+  await change.answer({ item: { ...item, title, last_updated_at: 'second' } });
+  await checking;
+  expect(Plan.checkPlanHasUpdate.mock.calls).toEqual([[1, { last_updated_at: stamp }]]);
 });
 
 it.each([

@@ -3,6 +3,7 @@ import { create } from '@/api/client';
 import { failureOf, type Failure } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
+import { actions as planForm } from '@/store/plan/planForm/slice';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
 import { asChange, beginRequest, entriesChanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -50,7 +51,13 @@ export const loadPlan =
     return plan;
   };
 
-/** Sends a change and stores the plan that comes back. Rejects on failure. */
+/** What a plan's form can change. */
+const HELD = ['title', 'overview', 'heroImage'] as const;
+
+/**
+ * Sends a change and stores the plan that comes back. Rejects on failure. An open form of that plan takes over its stamp, or
+ * the user's own change would pass for another member's; not if the plan also shows what another member has saved.
+ */
 export const changePlan =
   (send: () => Promise<PlanReply>, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
@@ -59,5 +66,9 @@ export const changePlan =
     dispatch(asChange(loadsOf(plan.id), store([plan])));
     // Its date decides on its place among the user's plans.
     dispatch(entriesChanged('plans'));
+    const { original } = getState().plan.planForm;
+    if (original?.id === plan.id && HELD.every((field) => original[field] === plan[field])) {
+      dispatch(planForm.setOriginal(plan));
+    }
     return plan;
   };

@@ -3,10 +3,11 @@ import { failureOf, mayHaveArrived } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
 import { actions, myPlans } from '@/store/plan/mypilvo/slice';
+import { PLAN_FORM } from '@/store/plan/planForm/slice';
 import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
 import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
-import { entriesChanged } from '@/store/requests';
+import { entriesChanged, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export const fetchMyPlans = (page: number) =>
@@ -83,5 +84,10 @@ export const duplicatePlanByExtId = (extId: string) => change((api) => api.dupli
 
 export const joinPlanMember = (planId: number) => change((api) => api.joinPlanMember(planId));
 
-export const updateAccessLevel = (planId: number, level: PlanAccessLevel) =>
-  change((api) => api.updatePlanAccessLevel(planId, { access_level: accessLevels[level].value }));
+/** In turn, since the plan's form can be saved only with the stamp that the answer brings. */
+export const updateAccessLevel =
+  (planId: number, level: PlanAccessLevel): AppThunk<Promise<Outcome>> =>
+  (dispatch) => {
+    const send: Send = (api) => api.updatePlanAccessLevel(planId, { access_level: accessLevels[level].value });
+    return sendInTurn(PLAN_FORM, () => dispatch(change(send)));
+  };

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 import { fieldActions } from '@/store/fieldActions';
 import { chainReducers } from '@/store/paginatedList';
+import type { PlanRecord } from '@/store/plan/records';
 import { resetAction } from '@/store/requests';
 
 export type PlanFormCoverImage =
@@ -13,10 +14,8 @@ export interface PlanForm {
   overview: string;
   /** None while the plan keeps its cover. */
   coverImage?: PlanFormCoverImage;
-  /** The stamp of the version that filled the form. The stored plan may have got a newer one since. */
-  lastUpdatedAt?: string;
-  /** The texts of that version. */
-  original?: Pick<PlanForm, 'title' | 'overview'>;
+  /** The version that filled the form. Another member may have stored a newer one since. */
+  original?: PlanRecord;
 }
 
 const initialState = (): PlanForm => ({ title: '', overview: '' });
@@ -27,7 +26,6 @@ const fields = fieldActions(initialState, {
   setTitle: ['Plan/planForm/setTitle', 'title'],
   setOverview: ['Plan/planForm/setOverview', 'overview'],
   setCoverImage: ['Plan/planForm/setCoverImage', 'coverImage'],
-  setLastUpdatedAt: ['Plan/planForm/setLastUpdatedAt', 'lastUpdatedAt'],
   setOriginal: ['Plan/planForm/setOriginal', 'original'],
 });
 

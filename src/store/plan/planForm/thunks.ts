@@ -6,17 +6,16 @@ import { noteUnanswered } from '@/store/plan/mypilvo/thunks';
 import { actions, PLAN_FORM, type PlanForm } from '@/store/plan/planForm/slice';
 import type { PlanRecord } from '@/store/plan/records';
 import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
-import { beginRequest, joinRequests } from '@/store/requests';
+import { beginRequest, joinRequests, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 const fill =
-  ({ title, overview, lastUpdatedAt }: PlanRecord): AppThunk<void> =>
+  (plan: PlanRecord): AppThunk<void> =>
   (dispatch) => {
-    dispatch(actions.setTitle(title));
-    dispatch(actions.setOverview(overview));
+    dispatch(actions.setTitle(plan.title));
+    dispatch(actions.setOverview(plan.overview));
     dispatch(actions.setCoverImage(undefined));
-    dispatch(actions.setLastUpdatedAt(lastUpdatedAt));
-    dispatch(actions.setOriginal({ title, overview }));
+    dispatch(actions.setOriginal(plan));
   };
 
 /** Loads a plan into the form. A late reply still stores its plan, but leaves a form that has moved on alone. */
@@ -43,10 +42,7 @@ const save =
   async (dispatch) => {
     const isSameForm = joinRequests(PLAN_FORM);
     const plan = await dispatch(changePlan(async () => (await send()).data.item, actions.setRecords));
-    if (isSameForm()) {
-      dispatch(actions.setTitle(plan.title));
-      dispatch(actions.setLastUpdatedAt(plan.lastUpdatedAt));
-    }
+    if (isSameForm()) dispatch(actions.setTitle(plan.title));
     return plan;
   };
 
@@ -84,13 +80,16 @@ export const updatePlanCover =
     });
   };
 
-/** Whether another member has saved the plan since it filled the form. False where that can't be found out. */
+/** Whether another member has changed the plan since it filled the form. False where that can't be found out. */
 export const checkPlanCoverHasUpdate =
   (planId: number): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
     try {
-      const { lastUpdatedAt } = getState().plan.planForm;
-      const { data } = await create().Plan.checkPlanHasUpdate(planId, { last_updated_at: lastUpdatedAt });
+      // After `updateAccessLevel`, which would pass for another member's change.
+      const { data } = await sendInTurn(PLAN_FORM, () => {
+        const last_updated_at = getState().plan.planForm.original?.lastUpdatedAt;
+        return create().Plan.checkPlanHasUpdate(planId, { last_updated_at });
+      });
       return !!data.has_update;
     } catch {
       return false;
