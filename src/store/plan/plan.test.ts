@@ -153,6 +153,25 @@ it('stores a late plan, but fills no form that has moved on', async () => {
   expect(Plan.createPlan).toHaveBeenCalledWith({ title: 'しおり', overview: '' });
 });
 
+it('changes the plan that an unanswered try has made, and takes no older one of that name for it', async () => {
+  const { Plan } = fakeBackend({ Plan: { updatePlan: (id) => ({ item: { id } }) } });
+  const older = { id: 4, title: '旅' };
+  const { dispatch } = testStore(planForm.setRecords([convertPlan('ja', { id: 5 } as PlanReply)]));
+  dispatch(planForm.setTitle('旅'));
+  expect(await dispatch(createPlan())).toBeUndefined();
+  dispatch(planForm.setTitle('秋の旅'));
+  // As long as nobody can tell whether it has arrived, nothing is sent.
+  expect(await dispatch(createPlan())).toBeUndefined();
+  expect(Plan.createPlan).toHaveBeenCalledTimes(1);
+
+  Plan.searchPlans.mockImplementation((page) =>
+    page === 1 ? { items: [older], meta: { next_page: 2 } } : { items: [{ id: 6, title: '旅' }] },
+  );
+  expect(await dispatch(createPlan())).toBe(6);
+  expect(Plan.createPlan).toHaveBeenCalledTimes(1);
+  expect(Plan.updatePlan).toHaveBeenCalledWith(6, { title: '秋の旅', overview: '' });
+});
+
 it.each([
   ['takes over the stamp of a change of the user’s own', '京都', 'second'],
   ['keeps its stamp where that change also shows what another member has saved', '奈良', 'first'],

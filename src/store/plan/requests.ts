@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { create } from '@/api/client';
 import { failureOf, type Failure } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
-import { loadPage } from '@/store/loadPage';
+import { loadPage, type Page } from '@/store/loadPage';
 import { actions as planForm } from '@/store/plan/planForm/slice';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
 import { asChange, beginRequest, entriesChanged } from '@/store/requests';
@@ -31,6 +31,20 @@ export const loadPlanPage =
     };
     return (await dispatch(loadPage(list, page, (at) => fetchPage(at).catch(noteFailure), last))) ? 'ok' : failure;
   };
+
+/** Looks through a list, page by page, for what a lost answer would have told of. */
+export async function findInPages<Item>(
+  fetchPage: (page: number) => Promise<Page<Item>>,
+  isWanted: (item: Item) => boolean,
+): Promise<Item | undefined> {
+  let page: number | null | undefined = 1;
+  while (page) {
+    const { records, nextPage }: Page<Item> = await fetchPage(page);
+    const found = records.find(isWanted);
+    if (found) return found;
+    page = nextPage;
+  }
+}
 
 /** The action that takes plans into their table. */
 type StoreAction = (plans: PlanRecord[]) => Action;

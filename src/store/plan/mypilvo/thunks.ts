@@ -10,11 +10,12 @@ import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
 import { entriesChanged, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
-export const fetchMyPlans = (page: number) =>
-  loadPage(myPlans, page, async (page) => {
-    const { data } = await create().Plan.searchPlans(page);
-    return { records: convertPlansForList(data.items), nextPage: data.meta?.next_page };
-  });
+export async function fetchPlanPage(page: number) {
+  const { data } = await create().Plan.searchPlans(page);
+  return { records: convertPlansForList(data.items), nextPage: data.meta?.next_page };
+}
+
+export const fetchMyPlans = (page: number) => loadPage(myPlans, page, fetchPlanPage);
 
 /** After a change made elsewhere. If this fails, the list loads again once it is in view. */
 export const reloadMyPlans = (): AppThunk<Promise<boolean>> => (dispatch) => {

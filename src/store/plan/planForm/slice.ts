@@ -16,6 +16,15 @@ export interface PlanForm {
   coverImage?: PlanFormCoverImage;
   /** The version that filled the form. Another member may have stored a newer one since. */
   original?: PlanRecord;
+  unanswered?: UnansweredPlan;
+}
+
+/** A new plan whose making got no answer. It may be there all the same, so the next try looks for it first. */
+export interface UnansweredPlan {
+  /** What it may be called and say, by this try and those before it. */
+  texts: Pick<PlanForm, 'title' | 'overview'>[];
+  /** The highest id of the plans that were known before. */
+  newestId: number;
 }
 
 const initialState = (): PlanForm => ({ title: '', overview: '' });
@@ -27,6 +36,7 @@ const fields = fieldActions(initialState, {
   setOverview: ['Plan/planForm/setOverview', 'overview'],
   setCoverImage: ['Plan/planForm/setCoverImage', 'coverImage'],
   setOriginal: ['Plan/planForm/setOriginal', 'original'],
+  setUnanswered: ['Plan/planForm/setUnanswered', 'unanswered'],
 });
 
 export const actions = {

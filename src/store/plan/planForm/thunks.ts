@@ -1,11 +1,12 @@
 import { create } from '@/api/client';
+import { mayHaveArrived } from '@/api/failure';
 import type { PlanReply, PlanUpdateParams } from '@/api/operations/plan';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
-import { noteUnanswered } from '@/store/plan/mypilvo/thunks';
-import { actions, PLAN_FORM, type PlanForm } from '@/store/plan/planForm/slice';
+import { fetchPlanPage, noteUnanswered } from '@/store/plan/mypilvo/thunks';
+import { actions, PLAN_FORM, type PlanForm, type UnansweredPlan } from '@/store/plan/planForm/slice';
 import type { PlanRecord } from '@/store/plan/records';
-import { changePlan, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { changePlan, findInPages, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { beginRequest, joinRequests, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
@@ -46,18 +47,35 @@ const save =
     return plan;
   };
 
-/** Gives the new plan's id; nothing on failure. */
+/** The plan that an unanswered try has made; nothing where none has arrived. Rejects if nobody can tell. */
+const findMade = ({ texts, newestId }: UnansweredPlan) =>
+  findInPages(fetchPlanPage, (plan) => {
+    const isOurs = texts.some(({ title, overview }) => plan.title === title && plan.overview === overview);
+    return isOurs && plan.id > newestId;
+  });
+
+/** Gives the new plan's id; nothing on failure. Where an earlier try has left a plan, this one changes that. */
 export const createPlan = (): AppThunk<Promise<number | undefined>> => async (dispatch, getState) => {
-  const form = getState().plan.planForm;
+  const { plan: state, entities } = getState();
+  const form = state.planForm;
+  const isSameForm = joinRequests(PLAN_FORM);
   logEvent('create_plan', {
     title: form.title,
     image_type: form.coverImage?.type,
     image_tmp_id: templateOf(form) ?? -1,
   });
   const body = planUpdateParams({ ...form, title: form.title || Translator.t('general.term.plan') });
+  const known = Object.keys(entities.plans).map(Number);
+  const { texts = [], newestId = Math.max(0, ...known) } = form.unanswered ?? {};
   try {
-    return (await dispatch(save(() => create().Plan.createPlan(body)))).id;
+    const made = form.unanswered && (await findMade(form.unanswered));
+    const { Plan } = create();
+    return (await dispatch(save(() => (made ? Plan.updatePlan(made.id, body) : Plan.createPlan(body))))).id;
   } catch (error) {
+    if (isSameForm() && mayHaveArrived(error)) {
+      const { title, overview = '' } = body;
+      dispatch(actions.setUnanswered({ texts: [...texts, { title, overview }], newestId }));
+    }
     dispatch(noteUnanswered(error));
     return undefined;
   }

@@ -1,6 +1,7 @@
 import { create } from '@/api/client';
 import { failureOf } from '@/api/failure';
 import type { ScheduleImageParams } from '@/api/operations/plan';
+import { findInPages } from '@/store/plan/requests';
 import { planScheduleUpdateParams, type Purpose } from '@/store/plan/scheduleForm/params';
 import { formOf, isLive, type ScheduleForm, type UnansweredSave } from '@/store/plan/scheduleForm/records';
 import { convertPlanSchedule, convertPlanSchedules, type ScheduleRecord } from '@/store/plan/scheduleRecords';
@@ -48,13 +49,11 @@ export async function findArrived(form: ScheduleForm, purpose: Purpose): Promise
       throw error;
     }
   }
-  let page: number | null | undefined = 1;
-  while (page) {
+  const fetchPage = async (page: number) => {
     const { data } = await create().Plan.fetchPlanSchedules(planId, page);
-    const found = convertPlanSchedules(data.items).find((item) => !known.includes(String(item.id)) && isOurs(item));
-    if (found) return found;
-    page = data.meta?.next_page;
-  }
+    return { records: convertPlanSchedules(data.items), nextPage: data.meta?.next_page };
+  };
+  return findInPages(fetchPage, (item) => !known.includes(String(item.id)) && isOurs(item));
 }
 
 /** The photos that the unanswered save has stored: the next one sends them again, so these have to go. */
