@@ -165,10 +165,15 @@ test('a lost script is fetched again where it was needed; one that a new version
 test('without its ground a map still shows the places; ground, credit and pictures follow once the network is back', async ({
   page,
   context,
+  services,
   signedIn,
 }) => {
   await signedIn();
   const { cards, markers } = mapOf(page);
+  const reconnect = async () => {
+    await context.setOffline(true);
+    await context.setOffline(false);
+  };
   const picture = cards.first().locator('img');
   const stateOf = (image: HTMLImageElement) => image.complete && (image.naturalWidth ? 'shown' : 'missing');
 
@@ -184,8 +189,10 @@ test('without its ground a map still shows the places; ground, credit and pictur
     style.sources.sea.attribution = '<a href="/outside/credit">© 地図の会</a>';
     await route.fulfill({ json: style });
   });
-  await context.setOffline(true);
-  await context.setOffline(false);
+  // The style comes, and then a part of the ground is lost.
+  await services.fault({ kind: 'drop', path: '/map/sea', times: 1 });
+  await Promise.all([page.waitForEvent('requestfailed', (one) => one.url().endsWith('/map/sea.json')), reconnect()]);
+  await Promise.all([page.waitForResponse('**/map/sea.json'), reconnect()]);
   await expect.poll(() => picture.evaluate(stateOf)).toBe('shown');
   await Promise.all([page.waitForEvent('popup'), page.getByRole('link', { name: '© 地図の会' }).click()]);
   await expect(markers).not.toHaveCount(0);

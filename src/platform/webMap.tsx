@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { getLastKnownPositionAsync } from 'expo-location';
 import type { StyleSpecification } from 'maplibre-gl';
-import { useEffect, useId, useImperativeHandle, useRef, useState, type MouseEvent } from 'react';
+import { useEffect, useId, useImperativeHandle, useRef, useState, type MouseEvent, type RefObject } from 'react';
 import { Pressable, View } from 'react-native';
 import { AttributionControl, Layer, Map, Marker, Source, type MapRef } from 'react-map-gl/maplibre';
 
@@ -27,13 +27,15 @@ const plain: StyleSpecification = {
 /** What all maps are drawn with: plain until the style has come. */
 let newest = plain;
 
-const loadStyle = loadOnce(async () => {
-  const answer = await fetch(STYLE_URL!, { signal: AbortSignal.timeout(STYLE_TIMEOUT) });
+async function fetchStyle(cache?: RequestCache) {
+  const answer = await fetch(STYLE_URL!, { cache, signal: AbortSignal.timeout(STYLE_TIMEOUT) });
   const style: StyleSpecification | undefined = answer.ok ? await answer.json() : undefined;
   // With anything else the library would show no place either.
   if (!style?.layers) throw new Error(`The map's style: ${answer.status}`);
-  return (newest = style);
-});
+  return style;
+}
+
+const loadStyle = loadOnce(async () => (newest = await fetchStyle()));
 
 /** The library could fetch the style itself, but would show no place until it has come, or ever if that fails. */
 function useMapStyle() {
@@ -46,6 +48,33 @@ function useMapStyle() {
     return tryAgain(load);
   }, [isInView, style]);
   return style;
+}
+
+/**
+ * The library asks only once for what the ground is made of. Gives the handler for its failures, after which the ground is
+ * begun anew.
+ */
+function useRepair(map: RefObject<MapRef | null>) {
+  const isBroken = useRef(false);
+  const stop = useRef<() => void>(undefined);
+  const end = () => {
+    stop.current?.();
+    stop.current = undefined;
+  };
+  useEffect(() => end, []);
+
+  const repair = async () => {
+    if (!isBroken.current) return end();
+    // Asked of the server itself: without a network a new beginning would take what is there, too.
+    const style = await fetchStyle('no-cache').catch(() => undefined);
+    if (!style) return;
+    isBroken.current = false;
+    map.current?.getMap().setStyle(style, { diff: false });
+  };
+  return () => {
+    isBroken.current = true;
+    if (!stop.current) stop.current = tryAgain(repair);
+  };
 }
 
 /** West, south, east, north. */
@@ -144,6 +173,7 @@ export const WebMap = ({ ref, initialRegion, showsUserLocation, children, ...han
         attributionControl={false}
         onStyleData={begin}
         onLoad={begin}
+        onError={useRepair(map)}
         // A turned window's size reaches the screens by a timer too, which was set before this one.
         onMoveEnd={() => setTimeout(settle)}
         onClick={(event) => onPress?.(pointOf(event))}
