@@ -121,6 +121,9 @@ export function sendInTurn<Reply>(list: string, send: () => Promise<Reply>): Pro
   return sent;
 }
 
+/** Whether a change of the list is still being sent. A read that comes now may show it already. */
+export const isBeingChanged = (list: string) => lastSent.has(list);
+
 /** What `outliveSession` gives: whoever waits for such a thunk gets its result also after a logout. */
 export type ForEveryUser<Thunk> = Thunk & { readonly isForEveryUser: true };
 

@@ -72,13 +72,12 @@ export const changePrefecture = (regionId: number) =>
   });
 
 /** Asks for the user's record anew. The feeds follow a main prefecture that was changed on another device. */
-export const refreshMyUser = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const mainRegionId = () => getState().user.user.current_region_id;
-  const before = mainRegionId();
-  const isFresh = await dispatch(fetchMyUser());
-  const regionId = mainRegionId();
-  if (regionId && regionId !== before) void dispatch(followPrefecture(regionId));
-  return isFresh;
-};
+export const refreshMyUser = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
+  dispatch(
+    fetchMyUser((before) => {
+      const regionId = getState().user.user.current_region_id;
+      if (regionId && regionId !== before.current_region_id) void dispatch(followPrefecture(regionId));
+    }),
+  );
 
 export const submitPlaylistIdea = (idea: string) => orTell(() => create().Playlist.sendPlaylistIdea({ idea }));

@@ -4,7 +4,16 @@ import { EFollowResult } from '@/api/enums';
 import { getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
 import { matches } from '@/store/matching/slice';
-import { asChange, beginRequest, entriesChanged, fetchUnchanged, joinRequests, succeeds } from '@/store/requests';
+import {
+  asChange,
+  beginRequest,
+  entriesChanged,
+  fetchUnchanged,
+  isBeingChanged,
+  joinRequests,
+  sendInTurn,
+  succeeds,
+} from '@/store/requests';
 import { asFollowChange, followChanged } from '@/store/share/followChanges';
 import { followers, followings, requests, unfollowings } from '@/store/share/slice';
 import type { AppThunk } from '@/store/store';
@@ -39,20 +48,27 @@ interface ErrorMessage {
 }
 
 const MY_USER = 'user/me';
+const NEWS = 'user/news';
 
-export const fetchMyUser = (): AppThunk<Promise<boolean>> => (dispatch) => {
-  const isCurrent = joinRequests(MY_USER);
-  return succeeds(async () => {
-    const user = checkMyUser((await create().User.getUser('me')).data);
-    if (isCurrent()) dispatch(actions.setMyUser(user));
-  });
-};
+/** `onNews` gets the record known before, unless what has changed since may be the user's own work on this device. */
+export const fetchMyUser =
+  (onNews?: (before: MyUser) => void): AppThunk<Promise<boolean>> =>
+  (dispatch, getState) => {
+    const isCurrent = joinRequests(MY_USER);
+    return succeeds(async () => {
+      const user = checkMyUser((await create().User.getUser('me')).data);
+      if (!isCurrent()) return;
+      const before = getState().user.user;
+      dispatch(actions.setMyUser(user));
+      if (!isBeingChanged(MY_USER)) onNews?.(before);
+    });
+  };
 
 /** For a change that answers with the signed-in user. Rejects on failure. */
 const storeMyUser =
   (change: () => Promise<AxiosResponse<MyUser>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { data } = await change();
+    const { data } = await sendInTurn(MY_USER, change);
     dispatch(asChange(MY_USER, actions.setMyUser(checkMyUser(data))));
   };
 
@@ -114,7 +130,7 @@ export const fetchUser =
   };
 
 export const fetchNewOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) => {
-  const isCurrent = beginRequest('user/news');
+  const isCurrent = beginRequest(NEWS);
   return succeeds(async () => {
     const { data } = await create().User.getNewOfficialized('me');
     if (!isCurrent()) return;
@@ -128,14 +144,14 @@ export const fetchNewOfficialized = (): AppThunk<Promise<boolean>> => (dispatch)
 export const resetNewOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) =>
   succeeds(async () => {
     await create().User.offNewOfficialized('me');
-    dispatch(actions.setNewOfficialized({ new_officialized: false }));
+    dispatch(asChange(NEWS, actions.setNewOfficialized({ new_officialized: false })));
   });
 
 /** The user has seen that a special notice waits. */
 export const resetSpecialOfficialized = (): AppThunk<Promise<boolean>> => (dispatch) =>
   succeeds(async () => {
     await create().User.offSpNotification('me');
-    dispatch(actions.setSpecialNotification(false));
+    dispatch(asChange(NEWS, actions.setSpecialNotification(false)));
   });
 
 export const registerDeviceToken =

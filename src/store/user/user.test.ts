@@ -35,6 +35,22 @@ test('the feeds follow a main prefecture that was changed on another device, and
   expect(Discovery.searchDiscoverySpots).toHaveBeenCalledTimes(1);
 });
 
+test.each(['before', 'after'])(
+  'a main prefecture changed on this device is no news to the feeds, be the record there %s the answer to that',
+  async (when) => {
+    const { getUser, updateUser: change } = fakeBackend().User;
+    const store = testStore(discovery.currentRegion.setAreaId(3), discovery.currentRegion.confirm());
+    const late = [hold(getUser), hold(change)];
+    store.dispatch(refreshMyUser());
+    store.dispatch(updateUser({ current_region_id: 27 }));
+    for (const request of when === 'before' ? late : late.reverse()) {
+      await request.answer({ id: 1, current_region_id: 27 });
+    }
+    expect(store.getState().user.user.current_region_id).toBe(27);
+    expect(store.getState().discovery.currentRegion.filter.areaIds).toEqual([3]);
+  },
+);
+
 test.each([
   ['followed', follow, 0, { isFollowing: true, isRequesting: false, isBlocking: false }],
   ['asked', follow, 1, { isFollowing: false, isRequesting: true, isBlocking: false }],
