@@ -14,6 +14,7 @@ jest.mock('expo-constants', () => ({
 }));
 
 let services: Awaited<ReturnType<typeof startServices>>;
+let account: typeof import('@/platform/identity/account');
 let client: typeof import('@/platform/identity/client');
 let fetchIdToken: typeof import('@/platform/identity/tokens').fetchIdToken;
 
@@ -27,6 +28,7 @@ beforeAll(async () => {
   const { authConfigure } = await import('@/platform/identity/configuration');
   await authConfigure();
   client = await import('@/platform/identity/client');
+  account = await import('@/platform/identity/account');
   ({ fetchIdToken } = await import('@/platform/identity/tokens'));
 }, 60_000);
 afterAll(() => services.stop());
@@ -40,44 +42,54 @@ const claims = async () => {
   return token && JSON.parse(atob(token.split('.')[1]!.replace(/-/g, '+').replace(/_/g, '/')));
 };
 
-test('an e-mail account, from sign-up to new address and new password', async () => {
+/** The answer to that operation's next request never comes, although it is handled. */
+const lose = (operation: string) => services.fault({ kind: 'lose', operation, times: 1 });
+
+test('an e-mail account, from sign-up to new address and new password, though each answer is lost once', async () => {
   const first = { username: 'ann@example.com', password: 'first1' };
   const options = { userAttributes: { locale: 'ja' } };
-  await client.signUp({ ...first, options });
-  await expect(client.signUp({ ...first, options })).rejects.toMatchObject({ name: 'UsernameExistsException' });
-  await expect(client.signIn(first)).resolves.toMatchObject({ nextStep: { signInStep: 'CONFIRM_SIGN_UP' } });
+  await lose('SignUp');
+  await account.signUp({ ...first, options });
+  await lose('SignUp');
+  const others = { username: 'demo@example.com', password: 'first1' };
+  await expect(account.signUp({ ...others, options })).rejects.toMatchObject({ name: 'UsernameExistsException' });
+  await expect(account.signIn(first)).resolves.toMatchObject({ nextStep: { signInStep: 'CONFIRM_SIGN_UP' } });
 
   await fetch(services.url + (await mailTo(first.username)).link);
-  await expect(client.signIn({ ...first, password: 'wrong1' })).rejects.toMatchObject({
+  await expect(account.signIn({ ...first, password: 'wrong1' })).rejects.toMatchObject({
     name: 'NotAuthorizedException',
   });
-  await expect(client.signIn(first)).resolves.toMatchObject({ isSignedIn: true });
+  await lose('RespondToAuthChallenge');
+  await expect(account.signIn(first)).resolves.toMatchObject({ isSignedIn: true });
   expect(await claims()).toMatchObject({ aud: 'emailclient', email: first.username, locale: 'ja' });
 
-  const newAddress = 'anna@example.com';
-  const change = (email: string) => client.updateUserAttributes({ userAttributes: { email } });
+  const email = 'anna@example.com';
+  const change = (address: string) => account.updateUserAttributes({ userAttributes: { email: address } });
   await expect(change('demo@example.com')).rejects.toMatchObject({ name: 'AliasExistsException' });
-  await change(newAddress);
-  const confirm = (confirmationCode: string) =>
-    client.confirmUserAttribute({ userAttributeKey: 'email', confirmationCode });
-  const { code } = await mailTo(newAddress);
-  await expect(confirm(code === '000000' ? '1' : '000000')).rejects.toMatchObject({ name: 'CodeMismatchException' });
-  await confirm(code);
+  await change(email);
+  const { code } = await mailTo(email);
+  await lose('VerifyUserAttribute');
+  const wrong = account.confirmEmail({ email, code: code === '000000' ? '1' : '000000' });
+  await expect(wrong).rejects.toMatchObject({ name: 'CodeMismatchException' });
+  await lose('VerifyUserAttribute');
+  await account.confirmEmail({ email, code });
   await fetchIdToken({ forceRefresh: true });
-  expect(await claims()).toMatchObject({ email: newAddress });
+  expect(await claims()).toMatchObject({ email });
 
-  await client.updatePassword({ oldPassword: first.password, newPassword: 'second2' });
+  await lose('ChangePassword');
+  await account.updatePassword({ oldPassword: first.password, newPassword: 'second2' });
   await client.signOut();
   expect(await fetchIdToken()).toBeUndefined();
   expect(await AsyncStorage.getAllKeys()).toEqual([]);
 
-  await client.resetPassword({ username: newAddress });
-  const confirmationCode = (await mailTo(newAddress)).code;
-  await client.confirmResetPassword({ username: newAddress, newPassword: 'third3', confirmationCode });
-  await client.signIn({ username: newAddress, password: 'third3' });
+  await account.resetPassword({ username: email });
+  const confirmationCode = (await mailTo(email)).code;
+  await lose('ConfirmForgotPassword');
+  await account.confirmResetPassword({ username: email, newPassword: 'third3', confirmationCode });
+  expect(await claims()).toMatchObject({ email });
 
   const tooMany = async () => {
-    for (let count = 0; count < 10; count++) await client.resetPassword({ username: newAddress });
+    for (let count = 0; count < 10; count++) await account.resetPassword({ username: email });
   };
   await expect(tooMany()).rejects.toMatchObject({ name: 'LimitExceededException' });
 });
@@ -123,7 +135,7 @@ test('on a full device users sign in and stay so, until another tab of the brows
   await AsyncStorage.clear();
   expect(await fetchIdToken()).toBeUndefined();
 
-  await client.signIn({ username: 'anna@example.com', password: 'third3' });
+  await account.signIn({ username: 'anna@example.com', password: 'third3' });
   expect(await claims()).toMatchObject({ email: 'anna@example.com' });
   await client.signOut();
   expect(await fetchIdToken()).toBeUndefined();

@@ -1,11 +1,4 @@
-import {
-  type AuthUser,
-  confirmUserAttribute as confirmAttribute,
-  getCurrentUser,
-  signInWithRedirect,
-  updatePassword as changePassword,
-  updateUserAttributes as changeAttributes,
-} from 'aws-amplify/auth';
+import { type AuthUser, getCurrentUser, signInWithRedirect } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import 'aws-amplify/auth/enable-oauth-listener';
 import { Hub } from 'aws-amplify/utils';
@@ -17,25 +10,14 @@ import {
   forgetSignIn,
   getIdentityConfigureType,
 } from '@/platform/identity/configuration';
-import { fetchIdToken, getShownUserId } from '@/platform/identity/tokens';
+import { watchAnswer } from '@/platform/identity/lostAnswers';
+import { getShownUserId } from '@/platform/identity/tokens';
 import { AlertHelper } from '@/utils/AlertHelper';
 
-export { confirmResetPassword, getCurrentUser, resetPassword, signIn, signUp } from 'aws-amplify/auth';
+export { getCurrentUser } from 'aws-amplify/auth';
 
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
 export { Hub };
-
-/** Amplify changes the account of the stored sign-in, which must be the one that this window shows. */
-const ofShownUser =
-  <Input>(change: (input: Input) => Promise<unknown>) =>
-  async (input: Input) => {
-    await fetchIdToken();
-    await change(input);
-  };
-
-export const confirmUserAttribute = ofShownUser(confirmAttribute);
-export const updatePassword = ofShownUser(changePassword);
-export const updateUserAttributes = ofShownUser(changeAttributes);
 
 /** Refusals that screens tell apart, by the names of Amplify's errors. */
 type IdentityErrorName =
@@ -85,8 +67,8 @@ async function askIdentityService(...[address, options]: Parameters<typeof fetch
 
 globalThis.fetch = (input, options) => {
   const address = LOCAL_SERVICES_URL && typeof input === 'string' ? withoutForcedHttps(input) : input;
-  const isForIdentity = new Headers(options?.headers).has('X-Amz-Target');
-  return isForIdentity ? askIdentityService(address, options) : send(address, options);
+  const operation = new Headers(options?.headers).get('X-Amz-Target')?.split('.')[1];
+  return operation ? watchAnswer(operation, askIdentityService(address, options)) : send(address, options);
 };
 
 /** Opens the provider's sign-in. On the local services this works in the browser only. */

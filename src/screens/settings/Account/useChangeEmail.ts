@@ -4,8 +4,9 @@ import { Translator, type MessageKey } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
+import { confirmEmail, updateUserAttributes } from '@/platform/identity/account';
 import { useAuth } from '@/platform/identity/AuthProvider';
-import { confirmUserAttribute, identityErrorName, updateUserAttributes } from '@/platform/identity/client';
+import { identityErrorName } from '@/platform/identity/client';
 import { prepareSignUp } from '@/platform/identity/prepareSignUp';
 import { isValidEmail } from '@/utils/credentials';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -72,10 +73,11 @@ export function useChangeEmail() {
   const onConfirmFailure = async (error: unknown) => {
     const name = identityErrorName(error);
     if (name === 'CodeMismatchException') return setProblem('settings.changeEmail.err.mismatchCode');
+    // By then only the new address signs in, whatever failed after it.
+    if (isCodeAccepted.current) await refresh(true);
     if (name !== 'UserLambdaValidationException' || !messageOf(error).includes(NOT_SENT_AGAIN)) {
       return reportUnexpected('メールアドレスの検証でエラーが発生しました。', error);
     }
-    await refresh(true);
     tell(Translator.t('alert.accurredError'), goBackIfHere);
   };
 
@@ -85,7 +87,7 @@ export function useChangeEmail() {
     setProblem(fault);
     if (fault) return;
     try {
-      if (!isCodeAccepted.current) await confirmUserAttribute({ userAttributeKey: 'email', confirmationCode: code });
+      if (!isCodeAccepted.current) await confirmEmail({ email: mailedTo, code });
       isCodeAccepted.current = true;
       await writeAddress(mailedTo, mailedTo);
     } catch (error) {
