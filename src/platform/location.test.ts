@@ -49,3 +49,28 @@ test('a press waits for a slow first fix, and only a missing permission is calle
   await showAllowLocation();
   expect(alert).toHaveBeenCalledTimes(1);
 });
+
+test("a browser's question that stays open is waited for once, and by whoever presses for the position", async () => {
+  jest.useFakeTimers();
+  jest.resetModules();
+  jest.doMock('@/platform/device', () => ({ isIOS: false, isAndroid: false }));
+  const inBrowser = await import('@/platform/location');
+  const browser = jest.mocked(await import('expo-location'));
+  browser.getForegroundPermissionsAsync.mockResolvedValue({ granted: false } as never);
+  let allow = () => {};
+  const answer = new Promise((resolve) => (allow = () => resolve({ coords: tokyo })));
+  browser.getCurrentPositionAsync.mockReturnValue(answer as never);
+
+  const secondsFor = async (asking: Promise<unknown>) => {
+    const start = Date.now();
+    const end = asking.then(() => Date.now());
+    await jest.advanceTimersByTimeAsync(20_000);
+    return Math.round(((await end) - start) / 1000);
+  };
+  expect(await secondsFor(inBrowser.getCurrentPosition())).toBe(15);
+  expect(await secondsFor(inBrowser.getCurrentPosition())).toBe(0);
+  expect(await secondsFor(inBrowser.findUser(() => false))).toBe(15);
+  const late = inBrowser.whenFound();
+  allow();
+  expect(await late).toEqual(tokyo);
+});

@@ -41,25 +41,33 @@ let latest: { coordinates: Coordinates; arrivedAt: number } | undefined;
 
 const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? latest.coordinates : undefined);
 
+/** Since when an answer has been due from the device, or from the user whom a browser asks. */
+let unansweredSince: number | undefined;
+
 /** Null when there is no permission or no fix within the time limit, in ms. */
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
-  const known = recent();
-  if (known) return known;
-  // The question may come only now, and takes a while to read.
-  const isAsking = !asksAhead && !(await hasLocationPermission());
-  return Promise.race([find(), sleep(isAsking ? FIRST_FIX : timeLimit)]).then(
-    (found) => found ?? null,
-    () => null,
-  );
+  const isAsking = !asksAhead && !recent() && !(await hasLocationPermission());
+  // The question may come only now, and takes a while to read. Who leaves it open waits for it once, not at each search.
+  return within(isAsking ? (unansweredSince ?? Date.now()) + FIRST_FIX - Date.now() : timeLimit);
 }
+
+/** For what nobody waits for, such as distances: the position may come late, and so may the answer to its question. */
+export const whenFound = async (): Promise<Coordinates | null> => recent() ?? find().catch(() => null);
+
+const within = async (timeLimit: number) => (await Promise.race([whenFound(), sleep(timeLimit)])) ?? null;
 
 /** Keeps what it finds, also for those who ask after the one who waited has given up. */
 async function find(): Promise<Coordinates> {
-  const position =
-    (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? (await getCurrentPositionAsync(OPTIONS));
-  const { latitude, longitude } = position.coords;
-  latest = { coordinates: { latitude, longitude }, arrivedAt: Date.now() };
-  return latest.coordinates;
+  unansweredSince ??= Date.now();
+  try {
+    const position =
+      (await getLastKnownPositionAsync({ maxAge: LARGEST_AGE })) ?? (await getCurrentPositionAsync(OPTIONS));
+    const { latitude, longitude } = position.coords;
+    latest = { coordinates: { latitude, longitude }, arrivedAt: Date.now() };
+    return latest.coordinates;
+  } finally {
+    unansweredSince = undefined;
+  }
 }
 
 /**
@@ -70,7 +78,7 @@ export async function findUser(isWanted: () => boolean): Promise<Coordinates | n
   if (!recent()) await offerAccuracy().catch(() => {});
   const tell = () => isWanted() && AlertHelper.show('notification', Translator.t('general.text.findingLocation'));
   const sign = setTimeout(tell, SIGN_OF_LIFE);
-  return getCurrentPosition(FIRST_FIX).finally(() => clearTimeout(sign));
+  return within(FIRST_FIX).finally(() => clearTimeout(sign));
 }
 
 /** Android's dialog, where location accuracy is off. */

@@ -7,6 +7,7 @@ jest.mock('@/platform/location', () => ({
   hasLocationPermission: jest.fn(async () => false),
   requestLocationPermission: jest.fn(async () => {}),
   showAllowLocation: jest.fn(),
+  whenFound: jest.fn(async () => null),
 }));
 
 // A screen's first render loads half of React Native, which takes its time on a busy machine.
