@@ -12,6 +12,8 @@ export type AppMapHandle = {
   /** Moves the centre and leaves the zoom as it is. */
   animateCamera: (camera: { center: Coordinates }, options?: { duration?: number }) => void;
   fitToCoordinates: (points: Coordinates[], options?: { edgePadding?: EdgePadding; animated?: boolean }) => void;
+  /** When it was last touched, or moved by one of the first two: the time as `Date.now` tells it. */
+  usedAt: () => number;
 };
 
 export type AppMapProps = {

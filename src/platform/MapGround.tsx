@@ -28,6 +28,8 @@ export const MapGround = ({ ref, initialRegion, style, onLayout, onMapReady, onR
       const [longitude, longitudeDelta] = middleAndSpan(points.map((point) => point.longitude));
       moveTo({ latitude, longitude, latitudeDelta, longitudeDelta });
     },
+    // Nobody looks at a place here that a move could take them away from.
+    usedAt: () => 0,
   }));
 
   const getReady = useEffectEvent(() => onMapReady?.());

@@ -22,7 +22,7 @@ export const fakeMap = {
 
 /** With `Marker`, in place of `platform/AppMap`. */
 export function AppMap({ ref, ...props }: AppMapProps) {
-  useImperativeHandle(ref, () => camera);
+  useImperativeHandle(ref, () => ({ ...camera, usedAt: () => 0 }));
   useLayoutEffect(() => {
     handlers = props;
   });

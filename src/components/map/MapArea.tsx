@@ -32,9 +32,11 @@ export const regionAround = ({ latitude, longitude }: Coordinates, span = 0.07) 
 
 export async function moveToCurrentLocation(map: RefObject<AppMapHandle | null>, logged?: EventParams) {
   logEvent('move_current_location', logged);
-  // No map means that its screen has closed meanwhile.
-  const position = await findUser(() => !!map.current);
-  if (!map.current) return;
-  if (position) map.current.animateToRegion(regionAround(position, 0.01));
+  const pressedAt = Date.now();
+  // No map means that its screen has closed. Who has moved it or chosen a place meanwhile looks at something else.
+  const isWanted = () => !!map.current && map.current.usedAt() <= pressedAt;
+  const position = await findUser(isWanted);
+  if (!isWanted()) return;
+  if (position) map.current?.animateToRegion(regionAround(position, 0.01));
   else showAllowLocation();
 }
