@@ -1,6 +1,7 @@
 import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { SpotSearchItem } from '@/api/operations/spot';
 import type { Pageable } from '@/store/loadPage';
+import type { Coordinates } from '@/utils/coordinates';
 import { uniqueById } from '@/utils/lists';
 
 interface ResultPage {
@@ -16,6 +17,8 @@ export interface FoundSpots extends ResultPage {
   loading: boolean;
   /** The items were not found under the condition as it stands. */
   outdated: boolean;
+  /** Where the user was when the nearest were asked for. */
+  askedFrom?: Coordinates;
 }
 
 export const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
@@ -28,6 +31,7 @@ export function foundSpots(typeOf: (name: string) => string) {
     /** After a first page that didn't come: items that are `outdated` must not pass for its result. */
     dropOutdatedItems: createAction(typeOf('dropOutdatedItems')),
     setLoading: createAction<boolean>(typeOf('setLoading')),
+    setAskedFrom: createAction<Coordinates | undefined>(typeOf('setAskedFrom')),
   };
 
   function addCases<S extends FoundSpots>(builder: ActionReducerMapBuilder<S>) {
@@ -44,7 +48,8 @@ export function foundSpots(typeOf: (name: string) => string) {
         items: uniqueById([...state.items, ...payload.items]),
       }))
       .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
-      .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }));
+      .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
+      .addCase(actions.setAskedFrom, (state, { payload }) => ({ ...state, askedFrom: payload }));
     return builder;
   }
 

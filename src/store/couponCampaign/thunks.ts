@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
 import { convertEach, itemsOf, numberOf, recordOf } from '@/api/replies';
-import { getCurrentPosition } from '@/platform/location';
+import { whenFound } from '@/platform/location';
 import { convertDish, convertHistory, convertItem, convertUses } from '@/store/couponCampaign/records';
 import {
   condition,
@@ -20,7 +20,7 @@ import { convertItems } from '@/store/ui/map/records';
 
 export const initLocation = () =>
   loadNewest('CouponCampaign/location', async () => {
-    const position = await getCurrentPosition();
+    const position = await whenFound();
     return condition.actions.setCurrentLocation(position ?? undefined);
   });
 

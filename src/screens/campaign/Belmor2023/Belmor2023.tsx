@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useLocating } from '@/components/lists/useHere';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
@@ -49,7 +50,6 @@ const useInjection = () => {
   const onOpen = useEffectEvent(() => {
     if (params?.resetPrevStack) resetPrevScreen();
     void dispatch(fetchCampaignInfo(campaignId));
-    void dispatch(initLocation());
   });
   useEffect(() => onOpen(), []);
 
@@ -63,6 +63,7 @@ const useInjection = () => {
       showErrorBanner();
     },
   });
+  useLocating(paging.loading, () => dispatch(initLocation()));
 
   return {
     businessTime,

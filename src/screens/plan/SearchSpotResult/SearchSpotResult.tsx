@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLocating } from '@/components/lists/useHere';
 import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
@@ -13,7 +13,6 @@ import { selectTitle } from '@/store/plan/searchSpot/selectors';
 import { actions } from '@/store/plan/searchSpot/slice';
 import { search, setCurrentPosition } from '@/store/plan/searchSpot/thunks';
 import { getDisplayDistance } from '@/utils/distance';
-import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 /** The spots around an area or a station. The one that is added becomes the editor's place. */
 export const SearchSpotResult = () => {
@@ -34,15 +33,14 @@ const useInjection = () => {
   const navigation = useAppNavigation();
   const resetPrevScreen = useResetPrevScreen();
   const results = useAppSelector(({ plan }) => plan.searchSpot);
-
-  useEffect(() => void dispatch(setCurrentPosition()), [dispatch]);
-  useReturnToForeground(() => dispatch(setCurrentPosition()));
+  const paging = usePaging({ list: results, load: (page) => dispatch(search(page)) });
+  useLocating(paging.loading, () => dispatch(setCurrentPosition()));
 
   return {
     title: useAppSelector(selectTitle),
     results,
     items: useCardItems(),
-    paging: usePaging({ list: results, load: (page) => dispatch(search(page)) }),
+    paging,
     onChosen: (place?: ScheduleFormPlace) => {
       if (place) dispatch(setPlace(place));
       // Returns to the editor, skipping the text search.

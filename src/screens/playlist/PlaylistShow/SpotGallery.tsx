@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { PagedList } from '@/components/lists/PagedList';
+import { useHere } from '@/components/lists/useHere';
 import type { Paging } from '@/components/lists/usePaging';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { logEvent } from '@/platform/analytics';
-import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import { usePlaylistDetail } from '@/screens/playlist/PlaylistShow/PlaylistDetailProvider';
 import { PlaylistSpotCard } from '@/screens/playlist/PlaylistShow/PlaylistSpotCard';
-import { useAnswer } from '@/screens/playlist/PlaylistShow/useAnswer';
 import type { PlaylistEntry } from '@/store/playlist/records';
 import { useAppSize } from '@/theme/useAppSize';
 
@@ -20,13 +19,14 @@ type Props = { paging: Paging; header: ReactNode; footer: ReactNode };
 /** The spots in two columns. The other sections are its header and footer, so that only the cards in view exist. */
 export const SpotGallery = (props: Props) => {
   const { height } = useAppSize();
-  const { items, position, onPressItem } = useInjection();
+  const { items, onPressItem } = useInjection();
+  const here = useHere(props.paging.loading);
   return (
     <PagedList
       {...props}
       items={items}
       keyOf={({ key }) => key}
-      renderItem={(item) => <PlaylistSpotCard item={item} currentLocation={position} onClick={onPressItem} />}
+      renderItem={(item) => <PlaylistSpotCard item={item} currentLocation={here} onClick={onPressItem} />}
       columns={2}
       gap={13}
       rowGap={12}
@@ -43,7 +43,6 @@ const useInjection = () => {
   const { name: screen, params } = useAppRoute<'playlists/show'>();
   const { playlistId, isCommonStack } = params;
   const { playlist, items } = usePlaylistDetail();
-  const position = useAnswer(() => getCurrentPosition(FIRST_FIX));
   function onPressItem({ id, isIgspot }: PlaylistEntry) {
     logEvent('click_pl_spot', { playlist_id: playlistId, spot_id: id, screen });
     if (isIgspot) navigation.navigate('igspot/main', { igspotId: id, isCommonStack });
@@ -52,7 +51,6 @@ const useInjection = () => {
 
   return {
     items: playlist ? items : [],
-    position,
     onPressItem,
   };
 };

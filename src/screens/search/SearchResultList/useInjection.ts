@@ -1,12 +1,13 @@
 import { createSelector, type Action } from '@reduxjs/toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { ESearchOrderWithRandomType } from '@/api/enums';
+import { useHere } from '@/components/lists/useHere';
 import { usePaging } from '@/components/lists/usePaging';
 import { useTopOfNewList } from '@/components/lists/useTopOfNewList';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { logEvent } from '@/platform/analytics';
-import { FIRST_FIX, getCurrentPosition, showAllowLocation } from '@/platform/location';
+import { showAllowLocation } from '@/platform/location';
 import { toCardItem, type SpotResultCardItem } from '@/screens/search/shared/spotResultCardItem';
 import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -14,7 +15,6 @@ import type { RootState } from '@/store/rootReducer';
 import { selectSpotSearch } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { fetchItems, initOrderType } from '@/store/ui/search/thunks';
-import type { Coordinates } from '@/utils/coordinates';
 
 const selectCardItems = createSelector(
   [
@@ -32,8 +32,8 @@ export const useInjection = () => {
   const logClick = useClickLog();
   const search = useAppSelector(selectSpotSearch);
   const items = useAppSelector(selectCardItems);
-  const currentPosition = usePosition();
   const { paging, change } = useSearching();
+  const currentPosition = useHere(paging.loading);
   const list = useTopOfNewList(search.outdated);
 
   useEffect(() => () => void dispatch(actions.setInstagrammable()), [dispatch]);
@@ -104,13 +104,4 @@ function useSearching() {
       return paging.reload();
     },
   };
-}
-
-/** Read once: the cards measure their distance from it. */
-function usePosition() {
-  const [position, setPosition] = useState<Coordinates>();
-  useEffect(() => {
-    getCurrentPosition(FIRST_FIX).then((found) => found && setPosition(found));
-  }, []);
-  return position;
 }

@@ -7,6 +7,6 @@ import type { AppThunk } from '@/store/store';
 export const search =
   (page: number, latitude: number, longitude: number): AppThunk<Promise<boolean>> =>
   (dispatch, getState) => {
-    const where = { order_type: ESearchOrderWithRandomType.Near, latitude, longitude };
+    const where = { order_type: ESearchOrderWithRandomType.Near, askedFrom: { latitude, longitude } };
     return dispatch(loadResults(results, getState().plan.searchNealySpot, page, async () => where));
   };

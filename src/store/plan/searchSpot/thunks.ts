@@ -1,12 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { ESearchOrderWithRandomType } from '@/api/enums';
-import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition, whenFound } from '@/platform/location';
 import type { AreaRecord } from '@/store/masters/records';
 import { selectArea, selectStation } from '@/store/masters/selectors';
 import { actions, results } from '@/store/plan/searchSpot/slice';
 import { loadResults } from '@/store/plan/spotResults/thunks';
 import { beginRequest, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
+import { whereToAsk } from '@/store/whereToAsk';
 
 const { Near, New } = ESearchOrderWithRandomType;
 
@@ -24,8 +25,8 @@ export const search =
     async function where() {
       if (orderType !== Near) return { ...base, order_type: orderType };
       const isCurrent = joinRequests(results.name);
-      const position = await getCurrentPosition(FIRST_FIX);
-      if (position) return { ...base, order_type: Near, ...position };
+      const askedFrom = await whereToAsk(page, searchSpot);
+      if (askedFrom) return { ...base, order_type: Near, askedFrom };
       if (!outdated || !isCurrent()) throw new Error('No position');
       dispatch(actions.setOrderType({ orderType: New }));
       return { ...base, order_type: New };
@@ -63,6 +64,6 @@ export const prepareStationSearch =
 
 /** For the distances on the cards. */
 export const setCurrentPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const position = await getCurrentPosition(FIRST_FIX);
+  const position = await whenFound();
   dispatch(actions.setCurrentCoordinate({ latitude: position?.latitude, longitude: position?.longitude }));
 };

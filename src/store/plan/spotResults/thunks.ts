@@ -6,6 +6,7 @@ import { loadPage } from '@/store/loadPage';
 import type { SpotResults, SpotResultsSlice } from '@/store/plan/spotResults/slice';
 import type { AppThunk } from '@/store/store';
 import { checkSearchItem } from '@/store/ui/search/records';
+import type { Coordinates } from '@/utils/coordinates';
 
 /** One page under the applied condition; `where` gives the rest of the request. Answers as `loadPage` does. */
 export const loadResults =
@@ -13,21 +14,28 @@ export const loadResults =
     { name, actions }: SpotResultsSlice,
     search: SpotResults,
     page: number,
-    where: () => Promise<Pick<SearchSpotParams, 'order_type' | 'station_ids' | 'latitude' | 'longitude'>>,
+    where: () => Promise<Pick<SearchSpotParams, 'order_type' | 'station_ids'> & { askedFrom?: Coordinates }>,
   ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const loaded = await dispatch(
       loadPage(pageableOf(name, actions, search.count), page, async (page) => {
+        const { askedFrom, ...order } = await where();
         const params = {
           region_id: search.regionId,
           area_ids: search.areaIds,
           genre_ids: search.genreIds,
           gm_rating: search.googleMapRating,
           is_premium: search.isPremium,
-          ...(await where()),
+          ...order,
+          ...askedFrom,
         };
         const { data } = await create().Spot.searchSpots(page, params);
-        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: numberOf(data.count) };
+        return {
+          records: itemsOf(data.items, checkSearchItem),
+          nextPage: data.next_page,
+          count: numberOf(data.count),
+          also: [actions.setAskedFrom(askedFrom)],
+        };
       }),
     );
     if (!loaded && page === 1) dispatch(actions.dropOutdatedItems());

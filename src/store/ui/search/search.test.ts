@@ -95,6 +95,17 @@ it('lists a spot once, keeps the cards after a failed refresh, but not under ano
   expect(store.getState().ui.search).toMatchObject({ items: [], hasNext: false });
 });
 
+it('asks for further pages from where the first was asked for, whatever has failed since', async () => {
+  const { searchSpots } = fakeBackend({ Spot: { searchSpots: () => page([1], 2) } }).Spot;
+  const store = testStore(station);
+  await store.dispatch(fetchItems(1));
+  jest.mocked(getCurrentPosition).mockResolvedValue({ latitude: 36, longitude: 139 });
+  searchSpots.mockRejectedValueOnce(new Error('no network'));
+  for (const number of [1, 2, 1, 2]) await store.dispatch(fetchItems(number));
+  const asked = searchSpots.mock.calls.map(([number, { latitude }]) => `${number} from ${latitude}`);
+  expect(asked).toEqual(['1 from 35', '1 from 36', '2 from 35', '1 from 36', '2 from 36']);
+});
+
 it('without a position sorts by date, and cannot search nearby', async () => {
   jest.mocked(getCurrentPosition).mockResolvedValue(null);
   const { searchSpots } = fakeBackend().Spot;

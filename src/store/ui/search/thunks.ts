@@ -3,7 +3,7 @@ import { ESearchOrderWithRandomType } from '@/api/enums';
 import type { SearchSpotParams } from '@/api/operations/spot';
 import { itemsOf, numberOf } from '@/api/replies';
 import { logEvent } from '@/platform/analytics';
-import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition } from '@/platform/location';
 import { pageableOf } from '@/store/foundSpots';
 import { loadPage } from '@/store/loadPage';
 import { playlistPageOf } from '@/store/playlists/records';
@@ -12,6 +12,7 @@ import { actions as searchHistories } from '@/store/searchHistories/slice';
 import type { AppThunk } from '@/store/store';
 import { checkSearchItem } from '@/store/ui/search/records';
 import { actions, SPOT_SEARCH, type SpotSearchState } from '@/store/ui/search/slice';
+import { whereToAsk } from '@/store/whereToAsk';
 
 const hasPlace = ({ regionId, areaIds }: SpotSearchState) => Boolean(regionId) || areaIds.length > 0;
 
@@ -44,12 +45,17 @@ export const fetchItems =
 
     const request = dispatch(
       loadPage(pageableOf(SPOT_SEARCH, actions, search.count), page, async (page) => {
-        const position = needsPosition ? await getCurrentPosition(FIRST_FIX) : undefined;
+        const position = needsPosition ? await whereToAsk(page, search) : undefined;
         lacksPosition = position === null;
-        if (lacksPosition) throw new Error('No position');
+        if (position === null) throw new Error('No position');
         const params = { ...paramsOf(search), latitude: position?.latitude, longitude: position?.longitude };
         const { data } = await create().Spot.searchSpots(page, params);
-        return { records: itemsOf(data.items, checkSearchItem), nextPage: data.next_page, count: numberOf(data.count) };
+        return {
+          records: itemsOf(data.items, checkSearchItem),
+          nextPage: data.next_page,
+          count: numberOf(data.count),
+          also: [actions.setAskedFrom(position)],
+        };
       }),
     );
     const isCurrent = joinRequests(SPOT_SEARCH);

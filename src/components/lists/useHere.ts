@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { whenFound } from '@/platform/location';
+import type { Coordinates } from '@/utils/coordinates';
+import { useReturnToForeground } from '@/utils/useReturnToForeground';
+
+/**
+ * Where the user is, for the distances in a list. They may have walked since: it is looked up each time the list is asked
+ * for, and on the return to the app.
+ */
+export function useHere(isLoading: boolean) {
+  const [here, setHere] = useState<Coordinates>();
+  useLocating(isLoading, () => whenFound().then((found) => found && setHere(found)));
+  return here;
+}
+
+/** The same for a list whose slice holds the position: `locate` looks it up. */
+export function useLocating(isLoading: boolean, locate: () => unknown) {
+  const look = useEffectEvent(() => void locate());
+  useEffect(() => {
+    if (isLoading) look();
+  }, [isLoading]);
+  useReturnToForeground(locate);
+}
