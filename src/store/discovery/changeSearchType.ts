@@ -1,7 +1,7 @@
 import type { DiscoverySearchType } from '@/api/enums';
 import { selectActiveResult } from '@/store/discovery/selectors';
 import { actions } from '@/store/discovery/slice';
-import { clearDisplayedItems, searchByActiveType } from '@/store/discovery/thunks';
+import { clearDisplayedItems, followUser, searchByActiveType } from '@/store/discovery/thunks';
 import type { AppThunk } from '@/store/store';
 
 /** Turns to another feed. The one that is left forgets the cards passed, so that it goes on at the next one later. */
@@ -14,4 +14,5 @@ export const changeSearchType =
     // A feed that failed gets another try: the near feed, say, if the location was allowed only after the start.
     const { items, failed, loading } = selectActiveResult(getState());
     if (failed && !loading && items.length === 0) dispatch(searchByActiveType(1));
+    else dispatch(followUser());
   };

@@ -139,14 +139,11 @@ test.each([
   expect(feeds().recommend.result).toMatchObject({ items, failed });
 });
 
-test('without a position the near feed has failed and is empty, unless the user is in the middle of it', async () => {
+test('without a position the near feed has failed and is empty', async () => {
   store.dispatch(operations.fetch.geometry());
   await settled();
   await requests[0]!.answer([1, 2], 2);
   jest.mocked(getCurrentPosition).mockResolvedValue(null);
-  await store.dispatch(operations.fetch.geometry(2));
-  expect(feeds().geometry.result).toMatchObject({ page: 1, hasNext: true, loading: false });
-  expect(cards('geometry')).toEqual([1, 2]);
   await store.dispatch(operations.fetch.geometry());
   expect(feeds().geometry.result).toMatchObject({ items: [], page: 1, hasNext: false, loading: false });
   expect(requests).toHaveLength(1);
@@ -156,6 +153,39 @@ test('without a position the near feed has failed and is empty, unless the user 
   await settled();
   await requests[1]!.answer([7]);
   expect(cards('geometry')).toEqual([7]);
+});
+
+test('the near feed goes on from where it began, and begins anew for a user who has left its area', async () => {
+  const walkTo = (latitude: number) => jest.mocked(getCurrentPosition).mockResolvedValue({ ...position, latitude });
+  const asked = () => requests.map(({ page, params }) => `${page} from ${params.latitude}`);
+  store.dispatch(actions.geometry.setDistance(0));
+  store.dispatch(changeSearchType('geometry', 0));
+  store.dispatch(operations.fetch.geometry());
+  await settled();
+  await requests[0]!.answer([1, 2], 2);
+
+  // 0.01° are 1.1 km, and spots within one are wanted.
+  walkTo(35.108);
+  await store.dispatch(operations.followUser());
+  store.dispatch(operations.fetch.geometry(2));
+  await settled();
+  await requests[1]!.answer([3]);
+  walkTo(35.11);
+  void store.dispatch(operations.followUser());
+  await settled();
+  const expected = ['1 from 35.1', '2 from 35.1', '1 from 35.11'];
+  expect(asked()).toEqual(expected);
+  expect(cards('geometry')).toEqual([]);
+  await requests[2]!.fail();
+  expect(cards('geometry')).toEqual([1, 2, 3]);
+
+  store.dispatch(changeSearchType('recommend', 0));
+  walkTo(36);
+  await store.dispatch(operations.followUser());
+  expect(asked()).toEqual(expected);
+  store.dispatch(changeSearchType('geometry', 0));
+  await settled();
+  expect(asked()).toEqual([...expected, '1 from 36']);
 });
 
 test('where the position is not allowed yet, only the user’s turn to the near feed asks for it', async () => {

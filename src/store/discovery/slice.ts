@@ -9,6 +9,7 @@ import {
 } from '@/store/filter/genreSteps';
 import { chainReducers } from '@/store/paginatedList';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
+import type { Coordinates } from '@/utils/coordinates';
 import { toggleKeyFromArray } from '@/utils/lists';
 import { RegionTypes } from '@/utils/regions';
 
@@ -43,6 +44,8 @@ export interface DiscoveryFeedResult {
   hasNext: boolean;
   /** The last request failed: that there are no more cards doesn't mean that there are no more spots. */
   failed: boolean;
+  /** Of the near feed: where the user was when it was asked for. */
+  askedFrom?: Coordinates | null;
 }
 
 interface FeedState<Filter extends DiscoveryFilter = DiscoveryFilter> {

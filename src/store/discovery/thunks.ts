@@ -9,6 +9,9 @@ import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery
 import { beginRequest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
+import { whereToAsk } from '@/store/whereToAsk';
+import type { Coordinates } from '@/utils/coordinates';
+import { calcHubeny } from '@/utils/distance';
 import { RegionTypes } from '@/utils/regions';
 
 const conditions: Record<FeedName, (discovery: DiscoveryState) => SearchDiscoveryParams> = {
@@ -45,24 +48,24 @@ const fetchFeed =
     dispatch(setLoading(true));
     try {
       const params = conditions[name](getState().discovery);
+      let askedFrom: Coordinates | null = null;
       if (name === 'geometry') {
         // A browser would ask for the permission, also those who never turn to this feed.
-        const mayAsk = (await hasLocationPermission()) || isOnShow();
-        const position = mayAsk ? await getCurrentPosition(FIRST_FIX) : null;
+        const mayAsk = page > 1 || (await hasLocationPermission()) || isOnShow();
+        askedFrom = mayAsk ? await whereToAsk(page, getState().discovery.geometry.result) : null;
         if (!isCurrent()) return;
-        if (!position) {
-          // In the middle of the deck a lost fix is no reason to take the cards away.
-          dispatch(setQuery(page === 1 ? { page: 1, hasNext: false, failed: true } : { failed: true }));
-          if (page === 1) dispatch(clearItems());
+        if (!askedFrom) {
+          dispatch(setQuery({ page: 1, hasNext: false, failed: true }));
+          dispatch(clearItems());
           return;
         }
-        Object.assign(params, position);
+        Object.assign(params, askedFrom);
       }
       const { data } = await create().Discovery.searchDiscoverySpots(page, params);
       const cards = itemsOf(data.items, convertCard);
       if (!isCurrent()) return;
       if (page === 1) dispatch(clearItems());
-      dispatch(setQuery({ page, hasNext: Boolean(data.next_page), failed: false }));
+      dispatch(setQuery({ page, hasNext: Boolean(data.next_page), failed: false, askedFrom }));
       dispatch(addItems(cards));
     } catch (error) {
       if (!isCurrent()) return;
@@ -141,6 +144,28 @@ export const clearDisplayedItems =
     const known = selectActiveResult(getState()).items.filter((card) => passed.has(card)).length;
     if (name) dispatch(actions[name].clearDisplayedItems(Math.max(count, known)));
   };
+
+/**
+ * After a journey the near feed on show is about another town. It begins anew for a user who is further away than the
+ * spots that they want to see.
+ */
+export const followUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const near = () => getState().discovery.geometry;
+  const isOnShow = () => selectSearchType(getState()) === DiscoverySearchType.Geometry;
+  if (!isOnShow() || !near().result.askedFrom) return;
+  const here = await getCurrentPosition(FIRST_FIX);
+  const { askedFrom } = near().result;
+  if (!here || !askedFrom || !isOnShow()) return;
+  const metres = calcHubeny(here.latitude, here.longitude, askedFrom.latitude, askedFrom.longitude);
+  if (metres <= distanceActuals[near().filter.distanceType]! * 1000) return;
+
+  // Left on show, the old cards would give way to the new ones under the finger. They are only needed after a failure.
+  await dispatch(clearDisplayedItems(0));
+  const { items } = near().result;
+  dispatch(actions.geometry.clearItems());
+  await dispatch(fetch.geometry());
+  if (near().result.failed && !near().result.loading) dispatch(actions.geometry.addItems(items));
+};
 
 /** A card that still flew when the user turned to another list counts as passed too: no list deals it again. */
 export const passCard =
