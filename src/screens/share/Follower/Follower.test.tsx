@@ -72,3 +72,17 @@ it.each([
   expect(currentRoute().name).toBe(route);
   expect(alert).toHaveBeenCalledTimes(is_following ? 0 : 1);
 });
+
+it('opens whom the last press was for, whatever is asked of the one before', async () => {
+  const pending = ['Aoi', 'Ren'].map((display_name, index) => ({ id: index + 1, display_name, is_requesting: true }));
+  const { User } = fakeBackend({ Follow: { searchFollowers: () => ({ users: pending }) } });
+  const { currentRoute } = renderScreen(<Tab />, { route: 'app/share/main' });
+  await pause();
+  const asked = pending.map(({ display_name }) => {
+    const held = hold(User.fetchUserInfo);
+    fireEvent.press(screen.getByText(display_name));
+    return held;
+  });
+  for (const [index, held] of asked.entries()) await act(() => held.answer({ ...pending[index], is_following: true }));
+  expect(currentRoute()).toMatchObject({ name: 'user-page', params: { userId: 2 } });
+});

@@ -7,7 +7,9 @@ import { logEvent } from '@/platform/analytics';
 import { UnfollowingTab } from '@/screens/share/Find/UnfollowingTab';
 import { Follower } from '@/screens/share/Follower/Follower';
 import { Following } from '@/screens/share/Following/Following';
+import { OPENING } from '@/screens/share/parts/useOpenUser';
 import { useSearchedList, type ShareTab } from '@/screens/share/parts/useSearchedList';
+import { voidRequests } from '@/store/requests';
 import { createStyle } from '@/theme/theme';
 
 export const tabNames: ShareTab[] = ['following', 'find', 'follower'];
@@ -39,7 +41,10 @@ export const FriendTabs = ({ ref, initialTab, enabled }: Props) => {
         ),
       }))}
       renderBar={(bar) => <MypilvoTabBar {...bar} />}
-      onTabChange={(tab) => logEvent('tab_change', { tab, screen: 'share' })}
+      onTabChange={(tab) => {
+        voidRequests(OPENING);
+        logEvent('tab_change', { tab, screen: 'share' });
+      }}
     />
   );
 };

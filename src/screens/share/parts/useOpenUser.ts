@@ -3,6 +3,7 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
+import { beginRequest } from '@/store/requests';
 import type { ListedUser } from '@/store/share/records';
 import { ShareType } from '@/store/user/records';
 import { fetchUser } from '@/store/user/thunks';
@@ -23,6 +24,9 @@ const taps = {
 
 /** A list of people, by its name in the analytics events. */
 export type ListName = keyof typeof taps;
+
+/** The card that was pressed last, until it is known where it leads. Another tab of the lists voids it. */
+export const OPENING = 'share/openUser';
 
 type Standing = Pick<ListedUser, 'isFollowing' | 'shareType'>;
 
@@ -50,8 +54,9 @@ export function useOpenUser(tab: ListName, user: ListedUser) {
 
   /** The request may have been answered since the list was loaded. */
   async function openAnew() {
+    const isLast = beginRequest(OPENING);
     const [now] = await dispatch(fetchUser(id));
-    if (!navigation.isFocused()) return;
+    if (!isLast() || !navigation.isFocused()) return;
     if (now) open(now);
     else showErrorBanner();
   }
