@@ -1,7 +1,8 @@
 import { createAction, createReducer, type Action } from '@reduxjs/toolkit';
 import type { TableName } from '@/store/entities/tables';
 
-const people: TableName[] = [
+/** Where the lists keep whom they show. */
+export const people: TableName[] = [
   'followingResults',
   'unfollowingResults',
   'followerResults',

@@ -73,6 +73,17 @@ it.each([
   expect(store.getState().entities.followerResults[7]).toMatchObject(flags);
 });
 
+it('still knows of a request to follow after a page that left before it', async () => {
+  const asked = () => ({ users: [{ id: 7, is_requesting: true }] });
+  const { Follow } = fakeBackend({ Follow: { searchFollowers: asked, follow: () => ({ result: 1 }) } });
+  const { dispatch, getState } = testStore();
+  const page = hold(Follow.searchFollowers);
+  void dispatch(fetchFollowers());
+  await dispatch(follow(7));
+  await page.answer({ users: [{ id: 7 }] });
+  expect(getState().entities.followerResults[7]?.isRequesting).toBe(true);
+});
+
 it.each([
   ['unfollowed', unfollow, [7]],
   ['blocked', block, []],

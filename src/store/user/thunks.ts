@@ -14,7 +14,7 @@ import {
   sendInTurn,
   succeeds,
 } from '@/store/requests';
-import { asFollowChange, followChanged } from '@/store/share/followChanges';
+import { asFollowChange, followChanged, people } from '@/store/share/followChanges';
 import { followers, followings, requests, unfollowings } from '@/store/share/slice';
 import type { AppThunk } from '@/store/store';
 import { orTell } from '@/store/tell';
@@ -180,7 +180,11 @@ export const follow = (user_id: number) =>
       dispatch(changeUser(user_id, { isFollowing: true }));
       dispatch(followChanged('following'));
     }
-    if (data.result === EFollowResult.request) dispatch(changeUser(user_id, { isRequesting: true }));
+    if (data.result === EFollowResult.request) {
+      // The lists keep their people, but a page that is under way doesn't know of the request.
+      dispatch(changeUser(user_id, { isRequesting: true }));
+      dispatch(entriesChanged(...people));
+    }
   });
 
 export const unfollow = (user_id: number) =>
