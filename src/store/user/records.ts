@@ -36,9 +36,9 @@ export const convertUser = (user: UserInfoReply) => ({
   igAccountName: user.ig_account_name || '',
   twitterAccountName: user.twitter_account_name || '',
   tiktokAccountName: user.tiktok_account_name || '',
-  isBlocking: user.is_blocking,
+  isBlocking: Boolean(user.is_blocking),
   /** A follow request of the signed-in user is pending. */
-  isRequesting: user.is_requesting,
-  isFollowing: user.is_following,
-  isFollower: user.is_follower,
+  isRequesting: Boolean(user.is_requesting),
+  isFollowing: Boolean(user.is_following),
+  isFollower: Boolean(user.is_follower),
 });
