@@ -109,10 +109,10 @@ export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlac
  * answer, changes with the next try what the first has made.
  */
 export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
-  // When its turn comes the form may hold another post.
+  // When its turn comes the form may hold another post, which doesn't wait for this one.
   const form = getState().igspotForm;
   const earlier = sent;
-  return sendInTurn('igspotForm/create', async () => {
+  return sendInTurn(`igspotForm/create ${form.igOriginUrl}`, async () => {
     try {
       const id = earlier.id ?? (earlier.form && (await findMade(earlier.form)));
       Object.assign(earlier, { form, id });

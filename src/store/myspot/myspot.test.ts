@@ -56,11 +56,11 @@ test('each post becomes one spot: chosen anew during its creation that one chang
   store.dispatch(actions.setFormState({ regionId: 2 }));
   const again = store.dispatch(createIgspot());
   await store.dispatch(importInstagram('second'));
+  expect(await store.dispatch(createIgspot())).toBe(true);
+  expect(MySpot.createMySpot).toHaveBeenLastCalledWith(expect.objectContaining({ ig_origin_url: 'second' }));
+
   await creation.answer({});
   expect(await again).toBe(true);
-  expect(MySpot.createMySpot).toHaveBeenCalledTimes(1);
+  expect(MySpot.createMySpot).toHaveBeenCalledTimes(2);
   expect(MySpot.updateMySpot).toHaveBeenLastCalledWith(9, { region_id: 2 });
-
-  await store.dispatch(createIgspot());
-  expect(MySpot.createMySpot).toHaveBeenLastCalledWith(expect.objectContaining({ ig_origin_url: 'second' }));
 });
