@@ -51,8 +51,9 @@ export const releaseSchedules =
     dispatch(clearLists());
   };
 
-/** What decides on an item's place in the lists. */
-const ORDER = ['eventDate', 'eventDays', 'isAllDay', 'startTime'] as const;
+/** What decides on an item's place in the lists. With a date, a day number means nothing: not every reply need have it. */
+const placeOf = ({ eventDate, eventDays, isAllDay, startTime }: ScheduleRecord) =>
+  [eventDate || eventDays || '', isAllDay || startTime].join();
 
 /**
  * To be dispatched once these items are stored. Where another member has moved one, all lists that hold it at its former
@@ -61,7 +62,7 @@ const ORDER = ['eventDate', 'eventDays', 'isAllDay', 'startTime'] as const;
 export function afterMoves({ entities }: RootState, loaded: ScheduleRecord[], tab?: TabKey): Action[] {
   const hasMoved = (item: ScheduleRecord) => {
     const before = entities.schedules[item.id];
-    return !!before && ORDER.some((field) => item[field] !== before[field]);
+    return !!before && placeOf(item) !== placeOf(before);
   };
   return loaded.some(hasMoved) ? [entriesChanged('schedules'), actions.outdate(tab)] : [];
 }
