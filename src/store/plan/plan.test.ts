@@ -155,7 +155,12 @@ it('stores a late plan, but fills no form that has moved on', async () => {
 
 it('changes the plan that an unanswered try has made, and takes no older one of that name for it', async () => {
   const { Plan } = fakeBackend({ Plan: { updatePlan: (id) => ({ item: { id } }) } });
-  const older = { id: 4, title: '旅' };
+  // One from before the newest known plan, one that has its days already, and one named like a try that was never sent.
+  const others = [
+    { id: 4, title: '旅' },
+    { id: 7, title: '旅', start_date: '2024-05-01' },
+    { id: 8, title: '秋の旅' },
+  ];
   const { dispatch } = testStore(planForm.setRecords([convertPlan('ja', { id: 5 } as PlanReply)]));
   dispatch(planForm.setTitle('旅'));
   expect(await dispatch(createPlan())).toBeUndefined();
@@ -165,7 +170,7 @@ it('changes the plan that an unanswered try has made, and takes no older one of 
   expect(Plan.createPlan).toHaveBeenCalledTimes(1);
 
   Plan.searchPlans.mockImplementation((page) =>
-    page === 1 ? { items: [older], meta: { next_page: 2 } } : { items: [{ id: 6, title: '旅' }] },
+    page === 1 ? { items: others, meta: { next_page: 2 } } : { items: [{ id: 6, title: '旅' }] },
   );
   expect(await dispatch(createPlan())).toBe(6);
   expect(Plan.createPlan).toHaveBeenCalledTimes(1);

@@ -51,7 +51,8 @@ const save =
 const findMade = ({ texts, newestId }: UnansweredPlan) =>
   findInPages(fetchPlanPage, (plan) => {
     const isOurs = texts.some(({ title, overview }) => plan.title === title && plan.overview === overview);
-    return isOurs && plan.id > newestId;
+    // Where the user's plans hadn't all been loaded, an older one may be above that id. One just made has no days yet.
+    return isOurs && plan.id > newestId && !plan.startDate && !plan.startDays;
   });
 
 /** Gives the new plan's id; nothing on failure. Where an earlier try has left a plan, this one changes that. */
@@ -66,16 +67,14 @@ export const createPlan = (): AppThunk<Promise<number | undefined>> => async (di
   });
   const body = planUpdateParams({ ...form, title: form.title || Translator.t('general.term.plan') });
   const known = Object.keys(entities.plans).map(Number);
-  const { texts = [], newestId = Math.max(0, ...known) } = form.unanswered ?? {};
+  let tries = form.unanswered ?? { texts: [], newestId: Math.max(0, ...known) };
   try {
     const made = form.unanswered && (await findMade(form.unanswered));
+    tries = { ...tries, texts: [...tries.texts, { title: body.title, overview: form.overview }] };
     const { Plan } = create();
     return (await dispatch(save(() => (made ? Plan.updatePlan(made.id, body) : Plan.createPlan(body))))).id;
   } catch (error) {
-    if (isSameForm() && mayHaveArrived(error)) {
-      const { title, overview = '' } = body;
-      dispatch(actions.setUnanswered({ texts: [...texts, { title, overview }], newestId }));
-    }
+    if (isSameForm() && mayHaveArrived(error)) dispatch(actions.setUnanswered(tries));
     dispatch(noteUnanswered(error));
     return undefined;
   }
