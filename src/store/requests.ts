@@ -124,6 +124,9 @@ export function sendInTurn<Reply>(list: string, send: () => Promise<Reply>): Pro
 /** Whether a change of the list is still being sent. A read that comes now may show it already. */
 export const isBeingChanged = (list: string) => lastSent.has(list);
 
+/** For a read that has to wait for the changes of `list` under way, and is to hold up none that follow. */
+export const changesEnd = (list: string) => lastSent.get(list);
+
 /** What `outliveSession` gives: whoever waits for such a thunk gets its result also after a logout. */
 export type ForEveryUser<Thunk> = Thunk & { readonly isForEveryUser: true };
 

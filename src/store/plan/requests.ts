@@ -50,13 +50,13 @@ export async function findInPages<Item>(
 type StoreAction = (plans: PlanRecord[]) => Action;
 
 /** The name of a plan's loads. */
-const loadsOf = (planId: number) => `plans/${planId}`;
+export const loadsOfPlan = (planId: number) => `plans/${planId}`;
 
 /** Loads a plan in full and stores it, unless a newer load or a change has overtaken this one. Rejects on failure. */
 export const loadPlan =
   (planId: number, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
-    const isCurrent = beginRequest(loadsOf(planId));
+    const isCurrent = beginRequest(loadsOfPlan(planId));
     const { data } = await create().Plan.fetchPlan(planId);
     const plan = convertPlan(getState().appParam.locale, data.item);
     // An older plan is better than none: what overtook this load may fail, or bring no tabs.
@@ -77,7 +77,7 @@ export const changePlan =
   async (dispatch, getState) => {
     const reply = await send();
     const plan = convertPlan(getState().appParam.locale, reply);
-    dispatch(asChange(loadsOf(plan.id), store([plan])));
+    dispatch(asChange(loadsOfPlan(plan.id), store([plan])));
     // Its date decides on its place among the user's plans.
     dispatch(entriesChanged('plans'));
     const { original } = getState().plan.planForm;

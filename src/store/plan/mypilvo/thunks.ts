@@ -3,9 +3,8 @@ import { failureOf, mayHaveArrived } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
 import { actions, myPlans } from '@/store/plan/mypilvo/slice';
-import { PLAN_FORM } from '@/store/plan/planForm/slice';
 import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
-import { changePlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { changePlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
 import { entriesChanged, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -85,10 +84,10 @@ export const duplicatePlanByExtId = (extId: string) => change((api) => api.dupli
 
 export const joinPlanMember = (planId: number) => change((api) => api.joinPlanMember(planId));
 
-/** In turn, since the plan's form can be saved only with the stamp that the answer brings. */
+/** In turn, so that a save of the plan's form waits for the stamp that the answer brings. */
 export const updateAccessLevel =
   (planId: number, level: PlanAccessLevel): AppThunk<Promise<Outcome>> =>
   (dispatch) => {
     const send: Send = (api) => api.updatePlanAccessLevel(planId, { access_level: accessLevels[level].value });
-    return sendInTurn(PLAN_FORM, () => dispatch(change(send)));
+    return sendInTurn(loadsOfPlan(planId), () => dispatch(change(send)));
   };

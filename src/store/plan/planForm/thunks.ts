@@ -6,8 +6,8 @@ import { logEvent } from '@/platform/analytics';
 import { fetchPlanPage, noteUnanswered } from '@/store/plan/mypilvo/thunks';
 import { actions, PLAN_FORM, type PlanForm, type UnansweredPlan } from '@/store/plan/planForm/slice';
 import type { PlanRecord } from '@/store/plan/records';
-import { changePlan, findInPages, loadPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
-import { beginRequest, joinRequests, sendInTurn } from '@/store/requests';
+import { changePlan, findInPages, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { beginRequest, changesEnd, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 const fill =
@@ -102,12 +102,10 @@ export const checkPlanCoverHasUpdate =
   (planId: number): AppThunk<Promise<boolean>> =>
   async (_, getState) => {
     try {
-      // After `updateAccessLevel`, which would pass for another member's change.
-      const { data } = await sendInTurn(PLAN_FORM, () => {
-        const last_updated_at = getState().plan.planForm.original?.lastUpdatedAt;
-        return create().Plan.checkPlanHasUpdate(planId, { last_updated_at });
-      });
-      return !!data.has_update;
+      // A change of the user's own would pass for another member's until its answer has brought the new stamp.
+      await changesEnd(loadsOfPlan(planId));
+      const last_updated_at = getState().plan.planForm.original?.lastUpdatedAt;
+      return !!(await create().Plan.checkPlanHasUpdate(planId, { last_updated_at })).data.has_update;
     } catch {
       return false;
     }
