@@ -2,7 +2,6 @@ import type { PlanScheduleUpdateParams, ScheduleImageParams } from '@/api/operat
 import { ScheduleIconValue } from '@/store/enums';
 import { DateManageTypeValue } from '@/store/plan/records';
 import type { ScheduleForm, ScheduleFormImage } from '@/store/plan/scheduleForm/records';
-import { getScheduleIconType } from '@/store/plan/scheduleRecords';
 
 const imageParams = (image: ScheduleFormImage): ScheduleImageParams =>
   image.isNew
@@ -25,10 +24,6 @@ function placeParams(form: ScheduleForm, purpose: Purpose, force?: boolean): Par
   return place.isNew || purpose === 'create' || force ? { placeable_id: place.id, placeable_type: place.type } : {};
 }
 
-/** What the user hasn't changed goes back as it came, also where the app doesn't know it. */
-const iconParam = ({ iconType, iconValue }: ScheduleForm) =>
-  (iconType === getScheduleIconType(iconValue) && iconValue) || ScheduleIconValue[iconType];
-
 export const planScheduleUpdateParams = (
   form: ScheduleForm,
   purpose: Purpose,
@@ -43,7 +38,7 @@ export const planScheduleUpdateParams = (
   is_allday: form.isAllDay,
   start_time: form.startTime,
   end_time: form.endTime,
-  icon_type: iconParam(form),
+  icon_type: form.iconValue ?? ScheduleIconValue[form.iconType],
   memo: form.memo,
   images: form.images.map(imageParams),
   ...placeParams(form, purpose, force),

@@ -54,7 +54,7 @@ export interface ScheduleForm {
   title: string;
   memo: string;
   iconType: ScheduleIconType;
-  /** The saved item's icon by its number, which the app may not know. */
+  /** The saved item's icon by its number, which the app may not know. None once the user has picked one. */
   iconValue?: number;
   /** "HH:mm" as picked, "H:mm" as loaded. */
   startTime?: string;

@@ -99,13 +99,13 @@ it('leaves the icon and the place of a newer app alone until the user changes th
   dispatch(records.setRecords([convertPlanSchedule({ id: 5, icon_type: 21, place } as never)]));
   dispatch(initScheduleForUpdate(1, 5));
   await dispatch(updateSchedule(false));
-  dispatch(actions.setIconType('eat'));
+  dispatch(actions.setIconType('unselected'));
   dispatch(setPlace(manual('川')));
   await dispatch(updateSchedule(false));
   const [untouched, changed] = Plan.updateSchedule.mock.calls.map(([, , body]) => body);
   expect(untouched).toMatchObject({ icon_type: 21 });
   expect(untouched).not.toHaveProperty('man_name');
-  expect(changed).toMatchObject({ icon_type: 1, man_name: '川' });
+  expect(changed).toMatchObject({ icon_type: 0, man_name: '川' });
 });
 
 it.each([

@@ -91,6 +91,9 @@ export const reducer = chainReducers(
         state.isAllDay = payload;
         if (payload) state.startTime = state.endTime = undefined;
       })
+      .addCase(actions.setIconType, (state) => {
+        state.iconValue = undefined;
+      })
       .addCase(actions._setPlace, (state) => {
         state.hasUnknownPlace = false;
       })
