@@ -11,7 +11,7 @@ import { evaluationOf } from './state';
 /** What somebody thinks of a place. */
 type Marks = { like_type?: number | null; visited?: boolean; review_rate?: number | null };
 
-type MapItem = MapItemReply & Point;
+type MapItem = MapItemReply & Point & { key: string };
 
 /** What the markers of both kinds have. */
 const marker = (

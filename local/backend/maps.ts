@@ -90,6 +90,10 @@ export const maps = group(
     searchPlaylistSpotsByRegion: (caller, wanted) => ({
       items: visible(playlistItems(caller, wanted.playlist_id), wanted),
     }),
-    fetchPlaylistEasyMapItems: (caller, id) => ({ items: playlistItems(caller, id) }),
+    fetchPlaylistEasyMapItems: (caller, id) => ({
+      items: playlistItems(caller, id).map(({ id, type, name, latitude, longitude, summary_status, closed }) => {
+        return { id, type, name, latitude, longitude, summary_status, closed };
+      }),
+    }),
   },
 );

@@ -85,8 +85,8 @@ export interface LightSpotReply {
 
 export interface MapItemReply {
   id: number;
-  /** "spot_" or "igspot_" and the id: the two kinds may share numbers. */
-  key: string;
+  /** "spot_" or "igspot_" and the id: the two kinds may share numbers. A playlist's light items come without it. */
+  key?: string | null;
   type: 'standard' | 'instagram';
   name: string;
   name_eng?: string | null;

@@ -3,9 +3,7 @@ import type { PlaylistItem } from '@/api/operations/playlist';
 import type { MapItemReply } from '@/api/operations/shared';
 import { numberOf, positionOf, textOf, UnusableReply, withId } from '@/api/replies';
 import { SummaryStatusType } from '@/store/enums';
-
-/** The two kinds are numbered apart: only kind and id together tell a place. */
-const keyOf = (id: number, isIgspot: boolean) => `${isIgspot ? 'igspot' : 'spot'}_${id}`;
+import { placeKey } from '@/store/ui/map/records';
 
 export type PlaylistEntry = ReturnType<typeof convertPlaylistItem>;
 
@@ -13,7 +11,7 @@ export function convertPlaylistItem({ type, data }: PlaylistItem) {
   const { id } = withId(data);
   const isIgspot = type === PlaylistItemTypeEnum.Igspot;
   return {
-    key: keyOf(id, isIgspot),
+    key: placeKey(id, isIgspot),
     id,
     isIgspot,
     name: textOf(data.name),
@@ -36,7 +34,7 @@ export function convertEasyMapItem(item: MapItemReply) {
   if (!coordinate) throw new UnusableReply('The marker has no position');
   const isIgspot = item.type === SpotType.Instagram;
   return {
-    key: keyOf(id, isIgspot),
+    key: placeKey(id, isIgspot),
     id,
     type: isIgspot ? SpotType.Instagram : SpotType.Standard,
     name: textOf(item.name),

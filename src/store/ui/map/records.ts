@@ -3,19 +3,23 @@ import type { MapItemReply } from '@/api/operations/shared';
 import { itemsOf, numberOf, positionOf, textOf, UnusableReply, withId } from '@/api/replies';
 import { type LikeType, SummaryStatusType } from '@/store/enums';
 
-/** One marker of any map of spots. Its `key` is "spot_" or "igspot_" and the id. */
+/** The two kinds of places are numbered apart: only kind and id together tell one. */
+export const placeKey = (id: number, isIgspot: boolean) => `${isIgspot ? 'igspot' : 'spot'}_${id}`;
+
+/** One marker of any map of spots. */
 export type MapItem = ReturnType<typeof convertItem>;
 
 const statuses = Object.values(SummaryStatusType);
 
 export function convertItem(reply: MapItemReply) {
-  const item = withId(withId(reply), 'key');
+  const item = withId(reply);
   const position = positionOf(item);
   if (!position) throw new UnusableReply('The place has no position');
+  const type = item.type === 'standard' ? SpotType.Standard : SpotType.Instagram;
   return {
     id: item.id,
-    key: item.key,
-    type: item.type === 'standard' ? SpotType.Standard : SpotType.Instagram,
+    key: item.key || placeKey(item.id, type === SpotType.Instagram),
+    type,
     name: textOf(item.name),
     nameEng: textOf(item.name_eng),
     heroImage: textOf(item.hero_image),

@@ -31,17 +31,28 @@ interface Delivery {
   batches?: typeof mapRules.batches;
   /** The markers join those that are there, in place of replacing them. */
   adds?: boolean;
+  /** They come without pictures and ratings. Those that are known stay: the tab beneath may show the same places. */
+  areLight?: boolean;
 }
 
 const loadMarkers =
-  (name: MapName, isCurrent: () => boolean, ask: () => Reply, { batches, adds }: Delivery = {}): MarkerSearch =>
-  async (dispatch) => {
+  (
+    name: MapName,
+    isCurrent: () => boolean,
+    ask: () => Reply,
+    { batches, adds, areLight }: Delivery = {},
+  ): MarkerSearch =>
+  async (dispatch, getState) => {
     const { actions } = maps[name];
     const put = adds ? actions.addRecords : actions.setRecords;
     try {
       const { data } = await ask();
       if (!isCurrent()) return false;
-      const items = name === 'userPage' ? convertItems(data.items).map(keptApart) : convertItems(data.items);
+      const { mapItems } = getState().entities;
+      const items = convertItems(data.items).map((item) => {
+        if (name === 'userPage') return keptApart(item);
+        return areLight ? { ...item, ...mapItems[item.key], summaryStatus: item.summaryStatus } : item;
+      });
       dispatch(actions.setFoundNothing(items.length === 0));
       dispatch(put(batches ? [] : items));
       if (batches) {
@@ -119,16 +130,16 @@ export const searchMarkersByBBox = {
 };
 
 const loadPlaylist =
-  (ask: () => Reply): MarkerSearch =>
+  (ask: () => Reply, delivery?: Delivery): MarkerSearch =>
   (dispatch) =>
-    dispatch(loadMarkers('playlist', beginRequest(maps.playlist.prefix), ask));
+    dispatch(loadMarkers('playlist', beginRequest(maps.playlist.prefix), ask, delivery));
 
 export const searchMarkersById = (playlistId: number) =>
   loadPlaylist(() => create().Map.searchPlaylistMarkers({ playlist_id: playlistId }));
 
 /** The markers that a playlist's small preview draws. */
 export const searchEasyMapMarkersById = (playlistId: number) =>
-  loadPlaylist(() => create().Playlist.fetchPlaylistEasyMapItems(playlistId));
+  loadPlaylist(() => create().Playlist.fetchPlaylistEasyMapItems(playlistId), { areLight: true });
 
 /** Before the map tab opens on a spot, which its filter may hide. */
 export const showAlertIfMapFiltered = (): AppThunk => (dispatch, getState) => {
