@@ -283,6 +283,9 @@ test('spots go to three friends once each, though the second fails at first', as
   }
   await input.fill('どっちにする？');
   await dropSuggestion(page);
+  // As a push message does that is tapped meanwhile.
+  await openRoute(page, 'app/map/main');
+  await button('マイページ').click();
 
   // The device has a network, but the chat's server is out of reach: not even a known room is served.
   await services.fault({ kind: 'drop', path: 'firestore' });

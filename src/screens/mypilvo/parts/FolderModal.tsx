@@ -4,52 +4,67 @@ import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { TextBox } from '@/components/forms/TextBox';
 import { Dialog } from '@/components/overlays/Dialog';
+import { useLateClose } from '@/components/overlays/useLateClose';
 import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
-import { useIsOpen } from '@/utils/useIsOpen';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   visible: boolean;
   /** The name of the folder that is renamed. Without one it asks for a new folder's. */
   initialValue?: string;
-  /** No second name is taken until it has ended. It calls `close` once the name is stored. */
+  /** It calls `close` once the name is stored. */
   onSubmit: (name: string, close: () => void) => Promise<unknown>;
   onClose: () => void;
 };
 
 const MAX_LENGTH = 20;
 
-/** Asks for a folder's name. */
-export const FolderModal = ({ visible, ...form }: Props) => (
-  <Dialog visible={visible} closeOnBackdrop={false} style={{ marginBottom: 100 }} onClose={form.onClose}>
-    <NameForm {...form} />
-  </Dialog>
-);
+interface Entry {
+  /** An earlier answer may still change the folder's name under the one that is being typed. */
+  former?: string;
+  name: string;
+  /** Once sent the form only fades out: a press in that time is a second one too. */
+  isSent?: boolean;
+}
 
-/** It is mounted anew with each opening, and so starts afresh. */
-const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) => {
-  // An earlier answer may still change the folder's name under the one that is being typed.
-  const [former] = useState(initialValue);
-  const [name, setName] = useState(former ?? '');
-  // Once sent the form only fades out: a press in that time is a second one too.
-  const [isSent, setSent] = useState(false);
+/** Asks for a folder's name. */
+export const FolderModal = ({ visible, initialValue, onSubmit, onClose }: Props) => {
+  // It begins anew with each opening, but not when the form comes back from under a link's screen.
+  const [entry, setEntry] = useState<Entry>();
+  if (visible && !entry) setEntry({ former: initialValue, name: initialValue ?? '' });
+  if (!visible && entry) setEntry(undefined);
+  const lateClose = useLateClose(visible, onClose);
+
+  const save = (name: string) => {
+    setEntry((before) => before && { ...before, isSent: true });
+    return onSubmit(name, lateClose());
+  };
+  return (
+    <Dialog visible={visible} closeOnBackdrop={false} style={{ marginBottom: 100 }} onClose={onClose}>
+      {entry && (
+        <NameForm {...entry} onChange={(name) => setEntry({ ...entry, name })} onSave={save} onClose={onClose} />
+      )}
+    </Dialog>
+  );
+};
+
+type FormProps = Entry & {
+  onChange: (name: string) => void;
+  onSave: (name: string) => Promise<unknown>;
+  onClose: () => void;
+};
+
+const NameForm = ({ former, name, isSent, onChange, onSave, onClose }: FormProps) => {
+  const [begun] = useState(name);
   const [oneAtATime] = useOneAtATime();
   const isTooLong = name.length > MAX_LENGTH;
   const canSave = !!name && !isTooLong && !isSent;
   const styles = useStyles(isTooLong);
   const isNew = former === undefined;
-  const isOpen = useIsOpen();
-  // Whoever cancels while a name is sent may have opened the dialog anew by the time of the answer.
-  const close = () => isOpen() && onClose();
-
-  const save = () => {
-    if (!canSave) return;
-    setSent(true);
-    void oneAtATime(() => onSubmit(name, close));
-  };
+  const save = () => void (canSave && oneAtATime(() => onSave(name)));
 
   return (
     <View style={styles.box}>
@@ -65,15 +80,15 @@ const NameForm = ({ initialValue, onSubmit, onClose }: Omit<Props, 'visible'>) =
         <TextBox
           autoFocus
           height={40}
-          defaultValue={former}
+          defaultValue={begun}
           placeholder={Translator.t('mypilvo.folders.enterFolderName')}
           returnKeyType="done"
           // One more can be typed, so that the user learns why the field takes no more.
           maxLength={MAX_LENGTH + 1}
           showDeleteButton={!!name}
           customContainerStyle={styles.field}
-          onChangeText={setName}
-          onPressDelete={() => setName('')}
+          onChangeText={onChange}
+          onPressDelete={() => onChange('')}
           onSubmitEditing={save}
         />
         {isTooLong && (
