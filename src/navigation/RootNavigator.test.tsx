@@ -16,7 +16,7 @@ import { actions as appParam } from '@/store/appParam/slice';
 import { resetAllStates } from '@/store/requests';
 import { actions as userActions, initialState as initialUser } from '@/store/user/slice';
 import { actions as counters } from '@/store/userNotification/slice';
-import { fakeBackend, httpError } from '@/testing/fakeBackend';
+import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
 
@@ -45,6 +45,7 @@ const startBackend = () =>
 
 jest.mock('expo-linking', () => ({
   getInitialURL: jest.fn(async () => null),
+  getLinkingURL: () => null,
   addEventListener: jest.fn(() => ({ remove() {} })),
 }));
 jest.mock('@/platform/config', () => ({
@@ -87,9 +88,9 @@ let backend: ReturnType<typeof fakeBackend>;
 /** What lies beneath a plan. */
 const mypilvo = 'app/mypilvo/main {"initialTab":"plan"}';
 
-const app = (appLoading = false) => (
+const app = (appLoading = false, isCovered = false) => (
   <Provider store={store}>
-    <RootNavigator appLoading={appLoading} />
+    <RootNavigator appLoading={appLoading} isCovered={isCovered} />
   </Provider>
 );
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -169,6 +170,33 @@ test.each([
   expect(current()).toBe(beneath.split(' ')[0]);
   screen.getByText(beneath);
   expect(backend.Plan.joinPlanMember).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
+});
+
+test('a link waits for the first screen and until the offline page has gone; only the newest is followed', async () => {
+  await open('https://pilvo.example/hanabi');
+  await open('https://pilvo.example/velora');
+  await start();
+  expect(current()).toBe('velora/main');
+  screen.rerender(app(false, true));
+  await open('https://link.pilvo.example/?link=https://pilvo.example/frulan');
+  await open('https://pilvo.example/zendra');
+  expect(current()).toBe('velora/main');
+  screen.rerender(app());
+  await wait(300);
+  expect(current()).toBe('zendra/main');
+});
+
+test('a link that is still being looked up gives way to a newer one', async () => {
+  await start();
+  const slow = [hold(backend.Plan.fetchPlanByExtId), hold(backend.User.fetchUserInfo)];
+  await open('https://pilvo.example/plans/mine');
+  await open('https://pilvo.example/users/abc');
+  await open('https://pilvo.example/hanabi');
+  await slow[0]!.answer({ item: plans.mine });
+  await slow[1]!.fail();
+  await wait(1500);
+  expect(current()).toBe('hanabi/main');
+  expect(AlertHelper.showError).not.toHaveBeenCalled();
 });
 
 test('a link into a tab closes what lies over the tabs', async () => {

@@ -44,9 +44,11 @@ const commonOptions: Record<string, NativeStackNavigationOptions> = {
 type Props = {
   /** The start-up still loads, or somebody is just signing in or out. */
   appLoading: boolean;
+  /** The offline or the maintenance page lies over it: a link waits until that has gone. */
+  isCovered?: boolean;
 };
 
-export const RootNavigator = ({ appLoading }: Props) => {
+export const RootNavigator = ({ appLoading, isCovered }: Props) => {
   const rootRoute = useRootRoute();
   const { authUser } = useAuth();
   const logScreenView = useScreenViewLog();
@@ -70,7 +72,7 @@ export const RootNavigator = ({ appLoading }: Props) => {
         followBackKey();
       }}
     >
-      <NavigationListener ready={rootRoute === 'app'} />
+      <NavigationListener ready={rootRoute === 'app' && !isCovered} />
       <VisitedBadgeProvider>
         <VisitedBadgeModal />
         <Root.Navigator screenOptions={stackOptions}>

@@ -1,7 +1,12 @@
-import { addEventListener, getInitialURL } from 'expo-linking';
+import { addEventListener, getInitialURL, getLinkingURL } from 'expo-linking';
+import { isIOS } from '@/platform/device';
 
-/** The address that started the app. */
-export const getLaunchingAddress = (): Promise<string | null> => getInitialURL();
+/**
+ * The address that started the app. On an iPhone also one that was tapped before the script could listen: React Native drops
+ * it there, and only Expo's module still has it.
+ */
+export const getLaunchingAddress = async (): Promise<string | null> =>
+  (isIOS ? getLinkingURL() : null) ?? getInitialURL();
 
 /** Forgets that address once it has been followed. Phones do so at the next start, Android by `withFreshIntent`. */
 export const forgetLaunchingAddress = (): void => {};

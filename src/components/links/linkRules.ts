@@ -1,7 +1,7 @@
 import { create } from '@/api/client';
 import { withId } from '@/api/replies';
+import type { LinkNavigation } from '@/components/links/linkNavigation';
 import { sitePaths } from '@/components/links/sitePaths';
-import type { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import type { MypilvoParams } from '@/navigation/routes/mypilvo';
 import { USER_IDS } from '@/platform/config';
 import { isIOS, linksAreFollowedByHand } from '@/platform/device';
@@ -22,7 +22,6 @@ export interface LinkRule {
 /** "playlist": from a playlist's description, which opens others on top of itself. "link": from outside the app. */
 export type LinkMode = 'playlist' | 'link';
 
-export type LinkNavigation = Pick<ReturnType<typeof useAppNavigation>, 'navigate' | 'push'>;
 type Navigate = (navigation: LinkNavigation) => unknown;
 
 export const PAGE_NOT_FOUND = 'ページが見つかりませんでした';

@@ -1,12 +1,7 @@
 import { failureOf } from '@/api/failure';
-import {
-  type LinkMode,
-  type LinkNavigation,
-  type LinkRule,
-  PAGE_NOT_FOUND,
-  webPathRules,
-} from '@/components/links/linkRules';
-import { type Destination, type RouteName, useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { type LinkNavigation, linkNavigation } from '@/components/links/linkNavigation';
+import { type LinkMode, type LinkRule, PAGE_NOT_FOUND, webPathRules } from '@/components/links/linkRules';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { openUrl } from '@/utils/openUrl';
 import { pilvoWebPath } from '@/utils/urls';
@@ -35,7 +30,7 @@ export async function followLink(
     } catch (error) {
       const message = notFound ?? (mode === 'link' && PAGE_NOT_FOUND);
       // A request that failed says nothing about the page.
-      if (message) AlertHelper.showError(failureOf(error) === 'refused' ? message : error);
+      if (message && navigation.isWanted()) AlertHelper.showError(failureOf(error) === 'refused' ? message : error);
       return handlesFailure;
     }
   }
@@ -43,30 +38,19 @@ export async function followLink(
   return false;
 }
 
-/**
- * For a link that stands in a text: to look up what it names may take seconds. Who has gone on from its screen by then
- * stays where they are.
- */
-function whileInView({ navigate, push, isFocused }: ReturnType<typeof useAppNavigation>) {
+/** For a link that stands in a text: who has gone on from its screen meanwhile stays where they are. */
+function whileInView(navigation: ReturnType<typeof useAppNavigation>) {
   let hasMoved = false;
   /** The first of two moves leaves the screen itself. */
-  const mayMove = () => (hasMoved ||= isFocused());
-  const navigation: LinkNavigation = {
-    navigate: <Name extends RouteName>(...to: Destination<Name>) =>
-      mayMove() ? navigate<Name>(...to) : Promise.resolve(false),
-    push: <Name extends RouteName>(...to: Destination<Name>) => void (mayMove() && push<Name>(...to)),
-  };
-  return { navigation, mayMove };
+  return linkNavigation(navigation, () => (hasMoved ||= navigation.isFocused()));
 }
 
 /** Opens the screen that belongs to a path of the product's web site; false when there is none. */
-export function useNavigatePilvo(mode?: LinkMode) {
+function useNavigatePilvo(mode?: LinkMode) {
   const navigation = useAppNavigation();
   return async (path: string) => {
-    // From outside the app it has just been asked for.
-    if (mode === 'link') return followLink(webPathRules, path, navigation, mode);
     const link = whileInView(navigation);
-    return (await followLink(webPathRules, path, link.navigation, mode)) || !link.mayMove();
+    return (await followLink(webPathRules, path, link, mode)) || !link.isWanted();
   };
 }
 

@@ -1,8 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { type LinkNavigation, linkNavigation } from '@/components/links/linkNavigation';
+import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { closeActionSheet } from '@/platform/actionSheet';
 import { useAppSelector } from '@/store/hooks';
 
 type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
+type Arrival<Item> = { item: Item; isNewest: () => boolean };
+
+/** In all inboxes: whatever the app is opened with next takes the place of what came before. */
+let arrivals = 0;
 
 /**
  * Links or messages by which the app is opened from outside. The newest one waits until it can be followed, also while
@@ -12,28 +18,36 @@ export function createInbox<Item>(
   getLaunching: () => Promise<Item | null | undefined>,
   onArrival: (deliver: (item: Item) => void) => unknown,
 ) {
-  let waiting: Item | null | undefined;
-  let follower: ((item: Item) => void) | undefined;
-  let isOpen = false;
+  let waiting: Arrival<Item> | undefined;
+  let follower: ((arrival: Arrival<Item>) => void) | undefined;
+  let hasAsked = false;
 
-  const deliver = (item: Item | null | undefined) => {
-    waiting = item;
-    if (!item || !follower) return;
+  const handOver = () => {
+    const arrival = waiting;
+    if (!arrival || !follower) return;
     waiting = undefined;
-    follower(item);
+    if (arrival.isNewest()) follower(arrival);
   };
+  const deliver = (item: Item) => {
+    const number = ++arrivals;
+    waiting = { item, isNewest: () => number === arrivals };
+    handOver();
+  };
+  // From the first moment: an iPhone keeps no link for who listens later, and the offline page may come before the screens.
+  onArrival(deliver);
 
   return {
-    open(withLaunching: boolean) {
-      if (isOpen) return;
-      isOpen = true;
-      onArrival(deliver);
-      if (withLaunching) getLaunching().then(deliver, () => {});
+    /** What launched the app counts unless something has come since. */
+    askForLaunching(isWanted: boolean) {
+      if (hasAsked) return;
+      hasAsked = true;
+      const take = (item?: Item | null) => item && arrivals === 0 && deliver(item);
+      if (isWanted) getLaunching().then(take, () => {});
     },
-    /** Gives the function that stops listening. */
-    follow(next: (item: Item) => void) {
+    /** Gives the function that stops it. */
+    follow(next: (arrival: Arrival<Item>) => void) {
       follower = next;
-      deliver(waiting);
+      handOver();
       return () => {
         follower = undefined;
       };
@@ -41,23 +55,28 @@ export function createInbox<Item>(
   };
 }
 
-/** Follows what arrives while `ready`; what came before waits for it. */
-export function useInbox<Item>(inbox: Inbox<Item>, ready: boolean, follow: (item: Item) => void) {
+/** Follows what arrives while `ready`; what came before waits for it. Once something newer has come, it moves no more. */
+export function useInbox<Item>(
+  inbox: Inbox<Item>,
+  ready: boolean,
+  follow: (item: Item, navigation: LinkNavigation) => void,
+) {
+  const navigation = useAppNavigation();
   // After a restart for another language the app must not follow what once launched it.
   const revoked = useAppSelector(({ appParam }) => appParam.revokeItalLink);
   const [withLaunching] = useState(!revoked);
-  useEffect(() => inbox.open(withLaunching), [inbox, withLaunching]);
+  useEffect(() => inbox.askForLaunching(withLaunching), [inbox, withLaunching]);
 
-  const onItem = useEffectEvent((item: Item) => {
+  const onItem = useEffectEvent(({ item, isNewest }: Arrival<Item>) => {
     closeActionSheet();
-    follow(item);
+    follow(item, linkNavigation(navigation, isNewest));
   });
   useEffect(() => {
     if (!ready) return;
     let stop: (() => void) | undefined;
     // The screens mount in this same commit, and can be navigated to only after it.
     const timer = setTimeout(() => {
-      stop = inbox.follow((item) => onItem(item));
+      stop = inbox.follow((arrival) => onItem(arrival));
     });
     return () => {
       clearTimeout(timer);

@@ -1,6 +1,5 @@
 import { dynamicLinkRules } from '@/components/links/linkRules';
 import { followLink } from '@/components/links/useNavigatePilvo';
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
 import { getInitialLink, onLink } from '@/platform/dynamicLinks';
 import { actions as appTmpParam } from '@/store/appTmpParam/slice';
@@ -9,10 +8,9 @@ import { useAppDispatch } from '@/store/hooks';
 const links = createInbox(getInitialLink, onLink);
 
 export function useDynamicLinkListener(ready: boolean) {
-  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
 
-  useInbox(links, ready, ({ url }) => {
+  useInbox(links, ready, ({ url }, navigation) => {
     dispatch(appTmpParam.setHideQuickGuide(true));
     followLink(dynamicLinkRules, url, navigation, 'link');
   });

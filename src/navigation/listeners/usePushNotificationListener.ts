@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import type { LinkNavigation } from '@/components/links/linkNavigation';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
 import { getLaunchingMessage, onMessageOpened, type PushMessage } from '@/platform/push';
 import { useAppSelector } from '@/store/hooks';
@@ -7,9 +7,8 @@ import type { MyUser } from '@/store/user/records';
 const messages = createInbox(getLaunchingMessage, onMessageOpened);
 
 export function usePushNotificationListener(ready: boolean) {
-  const navigation = useAppNavigation();
   const user = useAppSelector((state) => state.user.user);
-  useInbox(messages, ready, (message) => navigateByMessage(message, navigation, user));
+  useInbox(messages, ready, (message, navigation) => navigateByMessage(message, navigation, user));
 }
 
 /** The friends tab shows its first screen before the chat opens on top of it. */
@@ -17,7 +16,7 @@ const TAB_DELAY = 200;
 
 async function navigateByMessage(
   { data }: PushMessage,
-  { navigate }: Pick<ReturnType<typeof useAppNavigation>, 'navigate'>,
+  { navigate }: LinkNavigation,
   user: Pick<MyUser, 'id' | 'auth_id'>,
 ) {
   const {

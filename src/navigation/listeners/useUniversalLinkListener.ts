@@ -1,4 +1,5 @@
-import { useNavigatePilvo } from '@/components/links/useNavigatePilvo';
+import { webPathRules } from '@/components/links/linkRules';
+import { followLink } from '@/components/links/useNavigatePilvo';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
 import { getLaunchingAddress, onAddress } from '@/platform/addresses';
 import { actions } from '@/store/appTmpParam/slice';
@@ -22,9 +23,8 @@ const pages = createInbox<string>(
 
 /** Addresses of the product's web site that are opened on the phone. */
 export function useUniversalLinkListener(ready: boolean) {
-  const navigatePilvo = useNavigatePilvo('link');
   const dispatch = useAppDispatch();
-  useInbox(pages, ready, async (page) => {
-    if (await navigatePilvo(page)) dispatch(actions.setHideQuickGuide(true));
+  useInbox(pages, ready, async (page, navigation) => {
+    if (await followLink(webPathRules, page, navigation, 'link')) dispatch(actions.setHideQuickGuide(true));
   });
 }
