@@ -5,6 +5,7 @@ import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { sessionThunks } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 import { isHistoryEntry } from '@/store/searchHistories/slice';
+import { tabsStorage } from '@/store/tabsStorage';
 
 const isText = (value: unknown) => typeof value === 'string';
 const stored: StoredChecks = {
@@ -18,7 +19,13 @@ const stored: StoredChecks = {
 
 export const createStore = () =>
   configureStore({
-    reducer: persisted<RootState>('root', ['appParam', 'notices', 'searchHistories'], rootReducer, stored),
+    reducer: persisted<RootState>(
+      'root',
+      ['appParam', 'notices', 'searchHistories'],
+      rootReducer,
+      stored,
+      tabsStorage(),
+    ),
     // Without Redux Toolkit's immutability and serialisability checks, which would walk all tables at each action.
     middleware: () => new Tuple(sessionThunks),
   });

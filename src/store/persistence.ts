@@ -31,6 +31,7 @@ export function persisted<S extends object>(
   whitelist: (keyof S & string)[],
   reducer: Reducer<S>,
   checks: StoredChecks = {},
+  storage = deviceStorage,
 ): Reducer<S> {
   const startAnew: Reducer<S> = (state, action) =>
     // After a reset only redux-persist's `_persist` is left, and it takes that off before it asks here.
@@ -39,10 +40,7 @@ export function persisted<S extends object>(
     const parts = whitelist.map((part) => [part, restore(stored[part], current[part], part, checks)]);
     return { ...current, ...Object.fromEntries(parts) };
   };
-  return persistReducer<S>(
-    { key, whitelist, storage: deviceStorage, stateReconciler },
-    startAnew,
-  ) as unknown as Reducer<S>;
+  return persistReducer<S>({ key, whitelist, storage, stateReconciler }, startAnew) as unknown as Reducer<S>;
 }
 
 /**

@@ -78,6 +78,29 @@ test('after a logout nothing of the former user is left, and the next user goes 
   expect(third.searchHistories.histories).toMatchObject([{ freeText: '海' }]);
 });
 
+test('two tabs of a browser leave each other’s changes alone, and a logout in one takes what both have stored', async () => {
+  let searches = 0;
+  const search = (freeText: string) => action('searchHistories/addHistory', { key: ++searches, freeText });
+  const change = async ({ store, persistor }: Awaited<ReturnType<typeof start>>, ...changes: object[]) => {
+    for (const each of changes) store.dispatch(each as ReturnType<typeof action>);
+    await persistor.flush();
+  };
+  const stored = async () => {
+    const { appParam, searchHistories } = (await start()).store.getState();
+    return { ...appParam, searches: searchHistories.histories.map(({ freeText }) => freeText) };
+  };
+  await change(await start(), action('appParams/setUserStateOwner', 'ann'), search('川'), search('海'));
+  const [one, other] = [await start(), await start()];
+  await change(one, action('appParams/setLocale', 'ko'), search('山'));
+  await change(other, action('appParams/setShownAutoMatching'), search('海'));
+  await change(other, action('searchHistories/removeHistory', 1));
+  expect(await stored()).toMatchObject({ locale: 'ko', shownAutoMatchingModal: true, searches: ['海', '山'] });
+
+  await change(one, action('USER_LOGOUT'), action('appParams/setUserStateOwner'));
+  await change(other, action('appParams/setSwipped'));
+  expect(await stored()).toMatchObject({ locale: 'ko', swipped: true, searches: [] });
+});
+
 test.each([
   ['no JSON', '{"appParam":"{\\"loc'],
   ['another type', '"text"'],

@@ -2,7 +2,7 @@ import { createAction, createReducer, nanoid } from '@reduxjs/toolkit';
 import { isRecord } from '@/api/replies';
 
 /** A spot or playlist search that the user may repeat. One that was only a text has no other condition. */
-interface SearchHistoryEntry {
+export interface SearchHistoryEntry {
   key: string | number;
   freeText?: string;
   regionId?: number;
@@ -41,15 +41,28 @@ export const actions = {
 const conditionOf = ({ freeText, regionId, genreIds, areaIds, googleMapRating }: SearchHistoryEntry) =>
   JSON.stringify([freeText, regionId, genreIds, areaIds, googleMapRating]);
 
+/** Searching the same again moves the entry to the top. */
+const add = (histories: SearchHistoryEntry[], entry: SearchHistoryEntry) =>
+  [entry, ...histories.filter((other) => conditionOf(other) !== conditionOf(entry))].slice(0, MAX_LENGTH);
+
+/** The list as it is `stored`, with what has been added and removed in `mine` since `before`. */
+export function joinHistories(before: SearchHistoryEntry[], mine: SearchHistoryEntry[], stored: SearchHistoryEntry[]) {
+  const isIn = (histories: SearchHistoryEntry[]) => {
+    const keys = new Set(histories.map(({ key }) => key));
+    return ({ key }: SearchHistoryEntry) => keys.has(key);
+  };
+  const [wasThere, isMine] = [isIn(before), isIn(mine)];
+  const kept = stored.filter((entry) => isMine(entry) || !wasThere(entry));
+  return mine.filter((entry) => !wasThere(entry)).reduceRight(add, kept);
+}
+
 export const reducer = createReducer(initialState, (builder) =>
   builder
     .addCase(actions.setHistories, (state, { payload }) => {
       state.histories = payload.slice(0, MAX_LENGTH);
     })
     .addCase(actions.addHistory, (state, { payload }) => {
-      // Searching the same again moves the entry to the top.
-      const others = state.histories.filter((entry) => conditionOf(entry) !== conditionOf(payload));
-      state.histories = [payload, ...others].slice(0, MAX_LENGTH);
+      state.histories = add(state.histories, payload);
     })
     .addCase(actions.removeHistory, (state, { payload }) => {
       state.histories = state.histories.filter(({ key }) => key !== payload);
