@@ -105,7 +105,7 @@ it.each([
   [{ tiktok_account_name: 'a'.repeat(25) }, false],
   [{ twitter_account_name: 'a'.repeat(16) }, false],
 ])('%j passes: %s', (change, passes) => {
-  // The first run allows this nickname, and it doesn't stand in the way of other changes.
-  const stored = { ...user, display_name: '🌻' };
+  // What the first run or an older version has allowed doesn't stand in the way of other changes.
+  const stored = { ...user, display_name: '🌻', ig_account_name: 'instagram.com/me' };
   expect(!validateForm({ ...stored, ...change }, stored)).toBe(passes);
 });

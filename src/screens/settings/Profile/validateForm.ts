@@ -26,16 +26,22 @@ export const accountNameOf = (typed: string) => halfWidth(typed).trim();
 
 type Problem = { banner?: string; underNickname?: string };
 
-/** The first thing that is wrong, if any. The first run allows more nicknames, so only a changed one is checked. */
+/**
+ * The first thing that is wrong, if any. Only what has changed is checked: the first run allows more nicknames, and an
+ * account's name may be older than these rules.
+ */
 export function validateForm(form: MyUser, stored: MyUser): Problem | undefined {
+  const isChanged = (field: keyof MyUser) => form[field] !== stored[field];
   const nickname = form.display_name;
-  if (nickname !== stored.display_name) {
+  if (isChanged('display_name')) {
     if (includeEmoji(nickname))
       return { banner: 'ニックネームに誤りがあります', underNickname: '絵文字は使用できません' };
     if (getLen(nickname) > WIDEST_NICKNAME) {
       return { underNickname: Translator.t('profile.changeNickname.nameValidation') };
     }
   }
-  const wrong = ACCOUNT_NAMES.find(({ field, pattern }) => !pattern.test(accountNameOf(form[field])));
+  const wrong = ACCOUNT_NAMES.find(
+    ({ field, pattern }) => isChanged(field) && !pattern.test(accountNameOf(form[field])),
+  );
   return wrong && { banner: wrong.banner };
 }
