@@ -29,6 +29,7 @@ type Props = {
   swipe?: 'up' | 'down';
   /** Its name for screen readers, where its first line of text is none. */
   label?: string;
+  /** They are mounted anew once a link's screen has covered this one: what the user types is kept beside the modal. */
   children: ReactNode;
 };
 
