@@ -40,7 +40,8 @@ async function main() {
       console.log(`${size.toFixed(0).padStart(5)} KB  ${basename(script)}`);
       total += size;
     }
-    console.log(Math.round(total));
+    // As text: FORCE_COLOR has a number printed among codes for its colour.
+    console.log(String(Math.round(total)));
   } finally {
     await browser.close();
     await services.stop();
