@@ -1,10 +1,11 @@
 // `npm run bench`: how smoothly the app follows finger and keys, beside the same gesture on a bare page.
 // `npm run bench -- deck` runs the scenarios whose names begin so; `--built` takes the app as it was last exported.
 import { existsSync } from 'node:fs';
-import { exportWeb, findChromium, run, say, setUp } from './setup.mjs';
+import { findChromium } from './chromium.mjs';
+import { exportWeb, run, say, setUp } from './setup.mjs';
 
 await setUp({ local: true });
-process.env.CHROMIUM_PATH ??= (await findChromium()) ?? '';
+process.env.CHROMIUM_PATH = await findChromium();
 process.env.LOCAL_SERVICES_URL = 'page';
 
 const names = process.argv.slice(2).filter((word) => word !== '--built');

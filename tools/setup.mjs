@@ -85,29 +85,3 @@ export async function exportWeb({ quiet, env } = {}) {
   const page = readFileSync('dist/web/index.html', 'utf8');
   writeFileSync('dist/web/index.html', page.replace('<head>', `<head>\n    ${policy}`));
 }
-
-/** Path of a Chromium for the browser journeys; installs one where none is found. */
-export async function findChromium() {
-  const known = process.env.CHROMIUM_PATH || (await which('chromium', 'chromium-browser', 'google-chrome'));
-  if (known) return known;
-  if (process.getuid?.() === 0 && (await which('apt-get'))) {
-    say('Installing Chromium and fonts for Japanese and emoji …');
-    await run('apt-get', ['update'], { quiet: true });
-    await run('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk', 'fonts-noto-color-emoji'], {
-      quiet: true,
-      env: { DEBIAN_FRONTEND: 'noninteractive' },
-    });
-    return which('chromium');
-  }
-  say("Installing the test runner's own Chromium …");
-  await run('npx', ['playwright', 'install', 'chromium']);
-  return undefined;
-}
-
-async function which(...names) {
-  for (const name of names) {
-    const path = await run('sh', ['-c', `command -v ${name}`], { quiet: true }).catch(() => '');
-    if (path) return path.trim();
-  }
-  return undefined;
-}

@@ -1,7 +1,8 @@
 // `npm test`: everything that must hold before a change lands. `npm test -- unit journeys` runs only the named steps.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { findChromium } from './chromium.mjs';
 import { checkNativeProjects } from './native/checkProjects.mjs';
-import { exportWeb, findChromium, run, say, setUp, stop } from './setup.mjs';
+import { exportWeb, run, say, setUp, stop } from './setup.mjs';
 
 process.env.CI ??= 'true';
 await setUp({ local: true });
@@ -30,10 +31,7 @@ async function jest(name, ...args) {
   return { passed: numPassedTests, failed: failed || (numFailedTestSuites ? 1 : 0), error };
 }
 
-async function browser() {
-  const chromium = await findChromium();
-  return chromium ? { CHROMIUM_PATH: chromium } : {};
-}
+const browser = async () => ({ CHROMIUM_PATH: await findChromium() });
 
 /** Each step answers with its counts; one that fails without a report counts as one failure. */
 const steps = {

@@ -73,7 +73,7 @@ async function main(words: string[]) {
   console.log(`The processor is slowed ${SLOWED} times; a frame of over ${LATE} ms is late.`);
   console.log(`"a / b" is the app beside its bare case, "a → b" before and after the gesture.\n\n${tableHead}`);
   const bareCases = new Map<string, Figures>();
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   for (const scenario of chosen) {
     try {
       const { kind } = scenario.gesture;

@@ -30,7 +30,7 @@ async function encode([svg, type]: readonly [string, string]) {
 }
 
 async function main(word = '') {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH || undefined });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH });
   const page = await browser.newPage();
   for (const [path, draw] of Object.entries(PICTURES).filter(([one]) => one.includes(word))) {
     const format = extname(path).slice(1).replace('jpg', 'jpeg');
