@@ -52,8 +52,13 @@ async function installPackages() {
   if (existsSync(mark) && readFileSync(mark, 'utf8') === wanted) return;
   say('Installing packages (one to three minutes) …');
   // Its warnings, 200 lines under Node 20, are about packages that others chose.
-  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']).catch((error) =>
+  const options = ['--include=dev', '--ignore-scripts', '--no-audit', '--no-fund', '--loglevel=error'];
+  await run('npm', ['ci', ...options]).catch((error) =>
     stop(`The packages could not be installed: ${error.message}. Check the network and run the command again.`),
+  );
+  // Many companies forbid npm to run scripts, so nothing is left to one: the packages would stay unpatched, for good.
+  await run('npx', ['patch-package', '--error-on-fail'], { quiet: true }).catch((error) =>
+    stop(error.output || error.message),
   );
   writeFileSync(mark, wanted);
 }
@@ -62,6 +67,8 @@ async function installPackages() {
 export async function setUp({ local = false } = {}) {
   if (process.platform === 'win32') stop('On Windows, run this in WSL.');
   checkNode();
+  // Each tool sets its own. With "production" from the shell all unit tests would fail.
+  delete process.env.NODE_ENV;
   await installPackages();
   await import('./icon-font.mjs');
   await import('./public-files.mjs');
