@@ -1,7 +1,10 @@
-// Names the build values that can't be right. `exportWeb` asks first: the page would be built all the same.
+// Names the build values of a file that can't be right. `exportWeb` asks first: the page would be built all the same.
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
 import { requiredSettings, type SettingName, settingNames } from '../src/platform/settingNames';
 
 const { env } = process;
+const file = process.argv[2] ?? '.env';
 
 const isAddress = (value: string) => /^https?:\/\/\S+$/.test(value) && URL.canParse(value);
 const isHost = (value: string) => !/[/?#@]/.test(value) && isAddress(`https://${value}`);
@@ -30,7 +33,10 @@ for (const name of settingNames) {
   if (problem) problems.set(problem, [...(problems.get(problem) ?? []), name]);
 }
 if (problems.size) {
-  console.error("These build values can't be right; .env.example tells what each is for:");
-  for (const [problem, names] of problems) console.error(`  ${problem}: ${names.join(', ')}`);
+  const text = [...problems].map(([problem, names]) => `  ${problem}: ${names.join(', ')}`).join('\n');
+  console.error(`These build values can't be right; .env.example tells what each is for:\n${text}`);
+  const inFile = parseEnv(readFileSync(file, 'utf8'));
+  const fromShell = settingNames.filter((name) => RegExp(`\\b${name}\\b`).test(text) && env[name] !== inFile[name]);
+  if (fromShell.length) console.error(`From the shell, which wins over ${file}: ${fromShell.join(', ')}`);
   process.exit(1);
 }
