@@ -29,7 +29,8 @@ function problemOf(name: SettingName) {
 
 const problems = new Map<string, SettingName[]>();
 for (const name of settingNames) {
-  const problem = problemOf(name);
+  // The web app takes the one for iOS.
+  const problem = name === 'ANDROID_API_BASE_URL' ? undefined : problemOf(name);
   if (problem) problems.set(problem, [...(problems.get(problem) ?? []), name]);
 }
 if (problems.size) {
