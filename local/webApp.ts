@@ -23,7 +23,10 @@ export function serveWebApp(request: Request): Response {
   const { pathname } = new URL(request.url);
   const asked = join(ROOT, decodeURIComponent(pathname));
   const isFile = asked.startsWith(ROOT + sep) && existsSync(asked) && statSync(asked).isFile();
-  const isPage = request.method === 'GET' && !extname(pathname) && request.headers.get('accept')?.includes('text/html');
+  // Exported scripts carry a digest of their content in their names. The page in place of one would be kept as well.
+  const isKept = pathname.startsWith('/_expo/');
+  const wantsPage = request.method === 'GET' && request.headers.get('accept')?.includes('text/html');
+  const isPage = wantsPage && !isKept && !extname(pathname);
   const file = isFile ? asked : join(ROOT, 'index.html');
   if (!(isFile || isPage) || !existsSync(file)) {
     return Response.json({ code: 404, message: `Nothing answers ${request.method} ${pathname}` }, { status: 404 });
@@ -32,8 +35,7 @@ export function serveWebApp(request: Request): Response {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
     // Only a header can forbid other sites to frame the page.
     'content-security-policy': "frame-ancestors 'none'",
-    // Exported scripts carry a digest of their content in their names.
-    'cache-control': pathname.startsWith('/_expo/') ? 'max-age=31536000, immutable' : 'no-cache',
+    'cache-control': isKept ? 'max-age=31536000, immutable' : 'no-cache',
   };
   return new Response(readFileSync(file), { headers });
 }
