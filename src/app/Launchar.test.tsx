@@ -15,6 +15,7 @@ const well = {
   initialized: true,
   isOnline: true,
   isMaintenance: false,
+  isWell: true,
   isShowNewVersion: false,
   isForceUpdate: false,
   retryConnection: async () => {},
@@ -30,6 +31,12 @@ const gate = (state: typeof well) => (
 
 it('closes an open app by a page that lies over it, and gives it back as it was', () => {
   const { rerender } = render(gate({ ...well, isOnline: false }));
+  expect(screen.queryByLabelText('review')).toBeNull();
+
+  // Opened because the service was silent: what has failed to load until it is found to be down is to be loaded anew.
+  const silent = { ...well, isWell: false };
+  rerender(gate(silent));
+  rerender(gate({ ...silent, isMaintenance: true }));
   expect(screen.queryByLabelText('review')).toBeNull();
 
   rerender(gate(well));

@@ -24,16 +24,16 @@ export const Launchar = ({ isShowNewVersion, isForceUpdate, onPressCloseNewVersi
   );
 };
 
-type GateProps = Pick<Props, 'initialized' | 'isOnline' | 'isMaintenance' | 'retryConnection'>;
+type GateProps = Pick<Props, 'initialized' | 'isOnline' | 'isMaintenance' | 'isWell' | 'retryConnection'>;
 
-const Behind = ({ initialized, isOnline, isMaintenance, retryConnection }: GateProps) => {
+const Behind = ({ initialized, isOnline, isMaintenance, isWell, retryConnection }: GateProps) => {
   const [isOpen, setIsOpen] = useState(false);
   if (!initialized) return null;
 
-  // Without a network the service can't be asked either and counts as under maintenance.
   const closed = !isOnline ? <Offline retryConnection={retryConnection} /> : isMaintenance && <Maintenance />;
-  if (!closed && !isOpen) setIsOpen(true);
-  if (!isOpen) return closed;
+  // Until the service has answered nothing is there to be kept, and what has failed meanwhile is to be loaded anew.
+  if (!closed && isWell && !isOpen) setIsOpen(true);
+  if (closed && !isOpen) return closed;
   // Photo pickers and permission dialogs leave the app too: whoever returns from one must find their form again.
   return (
     <>

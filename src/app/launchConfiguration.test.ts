@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { onLaunchAppConfiguration } from '@/app/launchConfiguration';
+import { type LaunchConfiguration, onLaunchAppConfiguration } from '@/app/launchConfiguration';
 import * as device from '@/platform/device';
 import { isConnected } from '@/platform/network';
 import { fakeBackend } from '@/testing/fakeBackend';
@@ -10,6 +10,7 @@ jest.mock('@/platform/device', () => ({ __esModule: true, ...jest.requireActual(
 jest.mock('@/platform/network', () => ({ isConnected: jest.fn() }));
 
 const none = { hasUpdate: false, required: false };
+const never = new Promise(() => undefined);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,10 +27,12 @@ beforeEach(() => {
     .mockResolvedValue({ data: { status: 0 } });
 });
 
+/** What has been told by the end of the check. */
 async function launch() {
-  const result = onLaunchAppConfiguration();
+  const told: Partial<LaunchConfiguration> = {};
+  onLaunchAppConfiguration((answer) => Object.assign(told, answer));
   await jest.runAllTimersAsync();
-  return result;
+  return told;
 }
 
 it.each([
@@ -48,36 +51,26 @@ it('asks for no update where the app comes from no store', async () => {
   jest.restoreAllMocks();
 });
 
-it('waits three seconds for a silent maintenance document', async () => {
-  jest.mocked(axios.get).mockReturnValue(new Promise(() => undefined));
-  const onResult = jest.fn();
-  onLaunchAppConfiguration().then(onResult);
-  await jest.advanceTimersByTimeAsync(3000);
-  expect(onResult).toHaveBeenCalledWith(expect.objectContaining({ maintenance: false, healthy: true }));
-});
-
-it('starts when all but the network and the service fail', async () => {
+it('finds the service well when all but the network and the service fail', async () => {
   checkVersion.mockRejectedValue(new Error());
   jest.mocked(axios.get).mockResolvedValue({ data: '<html>' });
   healthcheck.mockRejectedValueOnce(new Error()).mockRejectedValueOnce(new Error());
   expect(await launch()).toEqual({ version: none, maintenance: false, healthy: true, online: true });
 });
 
-it('gives up on the service after four attempts, or when it never answers', async () => {
+it('tells of a service that is down after four failures, and of none that is silent', async () => {
+  for (const request of [checkVersion, jest.mocked(axios.get)]) request.mockReset().mockReturnValue(never);
   healthcheck.mockRejectedValue(new Error());
-  expect(await launch()).toEqual({ version: none, maintenance: false, healthy: false, online: true });
+  expect(await launch()).toEqual({ healthy: false, online: true });
   expect(healthcheck).toHaveBeenCalledTimes(4);
 
-  for (const request of [healthcheck, checkVersion, jest.mocked(axios.get)]) {
-    request.mockReset().mockReturnValue(new Promise(() => undefined));
-  }
-  expect(await launch()).toEqual({ version: none, maintenance: false, healthy: false, online: true });
+  healthcheck.mockReturnValue(never);
+  expect(await launch()).toEqual({ online: true });
 });
 
 it('asks nobody without a network, and blames no service for one that has gone meanwhile', async () => {
-  const offline = { version: none, maintenance: true, healthy: false, online: false };
   jest.mocked(isConnected).mockResolvedValue(false);
-  expect(await launch()).toEqual(offline);
+  expect(await launch()).toMatchObject({ online: false });
   expect(healthcheck).not.toHaveBeenCalled();
 
   jest.mocked(isConnected).mockResolvedValueOnce(true);

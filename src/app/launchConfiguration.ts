@@ -3,6 +3,7 @@ import { create } from '@/api/client';
 import { logEvent } from '@/platform/analytics';
 import { appVersion, comesFromStore, isIOS } from '@/platform/device';
 import { isConnected } from '@/platform/network';
+import { inTime } from '@/utils/inTime';
 import { sleep } from '@/utils/sleep';
 import { maintenanceStatusUrl } from '@/utils/urls';
 
@@ -13,47 +14,48 @@ export interface LaunchConfiguration {
   online: boolean;
 }
 
+type Tell = (answer: Partial<LaunchConfiguration>) => void;
+
 const MaintenanceStatus = { Normal: 0, Maintenance: 1 } as const;
 const UpdateStatus = { Optional: 2, Required: 3 } as const;
 
-const NO_UPDATE = { hasUpdate: false, required: false };
+export const NO_UPDATE = { hasUpdate: false, required: false };
 
 const HEALTH_ATTEMPTS = 4;
 const HEALTH_PAUSE = 500;
 const NETWORK_PAUSE = 500;
-/** For each request and its resends: on Android one that is never answered has no end. */
-const LONGEST_WAIT = 10_000;
-/** The maintenance document lies on a host of its own, without which the app works. */
-const LONGEST_WAIT_FOR_DOCUMENT = 3000;
 
-/** Whether this version may run, and whether there is a network and a service to run on. Never fails. */
-export async function onLaunchAppConfiguration(): Promise<LaunchConfiguration> {
-  const configuration = await askAround();
-  const { version, maintenance, healthy, online } = configuration;
+/**
+ * Asks whether this version may run, and whether there is a network and a service to run on. Tells each answer when it
+ * comes, as silence says nothing of any. Never fails.
+ */
+export async function onLaunchAppConfiguration(tell: Tell): Promise<void> {
+  const found = { version: NO_UPDATE, maintenance: false, healthy: true, online: true };
+  const learn: Tell = (answer) => {
+    Object.assign(found, answer);
+    tell(answer);
+  };
+  await inTime(askAround(learn)).catch(() => undefined);
   logEvent('launch_config', {
-    has_update: version.hasUpdate,
-    required: version.required,
-    is_maintenance: maintenance,
-    is_healthy: healthy,
-    is_online: online,
+    has_update: found.version.hasUpdate,
+    required: found.version.required,
+    is_maintenance: found.maintenance,
+    is_healthy: found.healthy,
+    is_online: found.online,
   });
-  return configuration;
 }
 
-async function askAround(): Promise<LaunchConfiguration> {
+async function askAround(learn: Tell) {
   // The device knows at once what the service's silence would tell late.
-  if (!(await networkCheck())) return { version: NO_UPDATE, maintenance: true, healthy: false, online: false };
-  const [version, maintenance, healthy] = await Promise.all([
-    inTime(isUpdateNeeded(), NO_UPDATE),
-    inTime(getMaintenanceStatus(), false, LONGEST_WAIT_FOR_DOCUMENT),
-    inTime(launchHealthCheck(), false),
+  if (!(await networkCheck())) return learn({ maintenance: true, healthy: false, online: false });
+  learn({ online: true });
+  await Promise.all([
+    isUpdateNeeded().then((version) => learn({ version })),
+    getMaintenanceStatus().then((maintenance) => learn({ maintenance })),
+    // The network may have gone meanwhile.
+    launchHealthCheck().then(async (healthy) => learn({ healthy, online: healthy || (await networkCheck()) })),
   ]);
-  // The network may have gone meanwhile.
-  return { version, maintenance, healthy, online: healthy || (await networkCheck()) };
 }
-
-const inTime = <Answer>(probe: Promise<Answer>, otherwise: Answer, longest = LONGEST_WAIT) =>
-  Promise.race([probe, sleep(longest).then(() => otherwise)]);
 
 /** Android gives an app its network back only a moment after the return from the background. */
 async function networkCheck() {

@@ -14,7 +14,14 @@ jest.mock('@/i18n/tables', () => {
 jest.mock('@/app/MainContent', () => ({ MainContent: () => <MockScreen /> }));
 const MockScreen = () => <Text>{Translator.t('general.btn.cancel')}</Text>;
 
-const gate = { initialized: true, isOnline: true, isMaintenance: false, isShowNewVersion: false, isForceUpdate: false };
+const gate = {
+  initialized: true,
+  isOnline: true,
+  isMaintenance: false,
+  isWell: true,
+  isShowNewVersion: false,
+  isForceUpdate: false,
+};
 const idle = { retryConnection: async () => {}, onPressCloseNewVersion: () => {} };
 
 test('an app whose texts failed to load begins in Japanese, and changes once they have come', async () => {

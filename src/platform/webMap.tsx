@@ -11,10 +11,9 @@ import { loadOnce } from '@/platform/loadOnce';
 import { getCurrentPosition } from '@/platform/location';
 import { tryAgain } from '@/platform/tryAgain';
 import type { Coordinates } from '@/utils/coordinates';
+import { NO_ANSWER_AFTER } from '@/utils/inTime';
 
 const LONG_PRESS = 500;
-/** In ms. A connection that has died may never say so. */
-const STYLE_TIMEOUT = 30_000;
 
 const STYLE_URL = setting('MAP_STYLE_URL');
 
@@ -28,7 +27,7 @@ const plain: StyleSpecification = {
 let newest = plain;
 
 async function fetchStyle(cache?: RequestCache) {
-  const answer = await fetch(STYLE_URL!, { cache, signal: AbortSignal.timeout(STYLE_TIMEOUT) });
+  const answer = await fetch(STYLE_URL!, { cache, signal: AbortSignal.timeout(NO_ANSWER_AFTER) });
   const style: StyleSpecification | undefined = answer.ok ? await answer.json() : undefined;
   // With anything else the library would show no place either.
   if (!style?.layers) throw new Error(`The map's style: ${answer.status}`);
