@@ -16,6 +16,8 @@ import { fetchRouteGroups, fetchStations as fetchBusStations } from '@/store/qor
 import type { ForEveryUser } from '@/store/requests';
 import { initialize as initializeSearchHistories } from '@/store/searchHistories/thunks';
 import type { AppDispatch, AppThunk } from '@/store/store';
+import { NO_ANSWER_AFTER } from '@/utils/inTime';
+import { sleep } from '@/utils/sleep';
 
 const SPLASH_DELAY = 100;
 
@@ -29,7 +31,8 @@ export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boo
   useAuthentificationListener(setAuthStatus, dispatch);
 
   useEffect(() => {
-    if (!isCovered) startupLoads(dispatch).then(() => setStartupLoadsDone(true));
+    if (!isCovered)
+      Promise.race([startupLoads(dispatch), sleep(NO_ANSWER_AFTER)]).then(() => setStartupLoadsDone(true));
   }, [dispatch, isCovered]);
 
   const authCompleted = authStatus === 'completed';

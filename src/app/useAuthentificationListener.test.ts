@@ -47,16 +47,31 @@ it('restores a sign-in without waiting for the chat, and tries twice to load the
 });
 
 it.each([
-  ['the identity service', 4000, () => jest.mocked(getCurrentUser).mockReturnValue(never)],
-  ['the backend', 10_000, () => jest.mocked(fetchMyUser).mockReturnValue(() => never)],
-])('holds up the start while %s is silent, but for no longer than %s ms', async (_, longest, silence) => {
+  ['the identity service', () => jest.mocked(getCurrentUser).mockReturnValue(never)],
+  ['the backend', () => jest.mocked(fetchMyUser).mockReturnValue(() => never)],
+])('calls nothing failed while %s may still answer', async (_, silence) => {
   jest.mocked(getCurrentUser).mockResolvedValue({ username: 'a', userId: 'a' });
   silence();
   follow();
-  await jest.advanceTimersByTimeAsync(longest - 1);
+  await jest.advanceTimersByTimeAsync(40_000);
   expect(statuses).toEqual(['fetching']);
-  await jest.advanceTimersByTimeAsync(1);
+  await jest.advanceTimersByTimeAsync(40_000);
   expect(statuses).toEqual(['fetching', 'completed']);
+});
+
+it('waits for the record of whoever signs in, and no longer for somebody before them', async () => {
+  let answer = (_: boolean) => {};
+  jest.mocked(getCurrentUser).mockResolvedValue({ username: 'a', userId: 'a' });
+  jest.mocked(fetchMyUser).mockReturnValueOnce(() => new Promise((resolve) => setTimeout(resolve, 5000, true)));
+  jest.mocked(fetchMyUser).mockReturnValue(() => new Promise((resolve) => (answer = resolve)));
+  follow();
+  await jest.advanceTimersByTimeAsync(0);
+  tell('signedIn', { username: 'b' });
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(statuses).toEqual(['fetching', 'fetching']);
+  answer(true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(statuses.at(-1)).toBe('completed');
 });
 
 it('opens the app to whoever signs in, and tries the chat again until they sign out', async () => {
@@ -65,6 +80,7 @@ it('opens the app to whoever signs in, and tries the chat again until they sign 
   follow();
   await jest.advanceTimersByTimeAsync(0);
   tell('signedIn', { username: 'a' });
+  await jest.advanceTimersByTimeAsync(0);
   expect(fetchMyUser).toHaveBeenCalledTimes(1);
   expect(statuses.at(-1)).toBe('completed');
   await jest.advanceTimersByTimeAsync(1500);

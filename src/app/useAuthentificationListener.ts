@@ -12,16 +12,13 @@ import { firebaseAuthenticate } from '@/store/messages/firebaseAuthenticate';
 import type { AppDispatch } from '@/store/store';
 import { claimUserState } from '@/store/user/claimUserState';
 import { fetchMyUser } from '@/store/user/thunks';
+import { NO_ANSWER_AFTER } from '@/utils/inTime';
 import { sleep } from '@/utils/sleep';
 
 export type AuthStatus = 'fetching' | 'completed';
 
 const USER_ATTEMPTS = 2;
 const USER_PAUSE = 1000;
-/** Tokens that have run out are renewed first. Whoever waits longer is offered to reload. */
-const LONGEST_RENEWAL = 4000;
-/** The same for the user's record: on Android a request without an answer never ends. */
-const LONGEST_LOADING = 10_000;
 
 /** Loads whoever is signed in: at the start, and after each sign-in. */
 export const useAuthentificationListener = (onStatus: (status: AuthStatus) => void, dispatch: AppDispatch) => {
@@ -34,11 +31,14 @@ export const useAuthentificationListener = (onStatus: (status: AuthStatus) => vo
 export function followIdentity(report: (status: AuthStatus) => void, dispatch: AppDispatch): () => void {
   let newest = 0;
 
-  /** Starts loading another person. The function that it gives turns false once a later call has taken over. */
-  const begin = () => {
+  /** Loads another person. `isWanted` turns false once a later call has taken over, which then reports. */
+  const begin = async (load: (isWanted: () => boolean) => Promise<unknown>) => {
     const own = ++newest;
+    const isWanted = () => own === newest;
     report('fetching');
-    return () => own === newest;
+    // Whoever is still without their record then is offered to reload. One that comes later opens the app all the same.
+    await Promise.race([load(isWanted), sleep(NO_ANSWER_AFTER)]);
+    if (isWanted()) report('completed');
   };
 
   const loadUser = async (isWanted: () => boolean) => {
@@ -55,36 +55,31 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
     deletePushToken().catch(() => undefined);
   };
 
-  const restore = async () => {
-    const isWanted = begin();
-    const timer = setTimeout(() => isWanted() && report('completed'), LONGEST_RENEWAL);
+  const restore = async (isWanted: () => boolean) => {
     try {
-      const { username } = await getCurrentUser().finally(() => clearTimeout(timer));
+      const { username } = await getCurrentUser();
+      if (!isWanted()) return;
       dispatch(claimUserState(username));
       logEvent('fetch', { name: 'cognito_user', status: 'success' });
-      await Promise.race([loadUser(isWanted), sleep(LONGEST_LOADING)]);
+      await loadUser(isWanted);
       // Not awaited: the app works without the chat and its unread counters.
       if (isWanted()) firebaseAuthenticate().catch(() => undefined);
     } catch (error) {
       if (isWanted() && identityErrorName(error) === 'UserUnAuthenticatedException') forgetUser();
       await reportNobody(error);
     }
-    report('completed');
   };
 
   const onSignedIn = (username: string) => {
-    const isWanted = begin();
     dispatch(claimUserState(username));
     addBreadcrumb({ category: 'Auth', message: 'Sign in user', level: 'info' });
     setUserId(username);
     setCrashReportUser(username);
-    loadUser(isWanted);
     firebaseAuthenticate().catch(captureException);
-    report('completed');
+    begin(loadUser);
   };
 
   const onSignedOut = () => {
-    begin();
     forgetUser();
     closeActionSheet();
     closeQuestions();
@@ -92,10 +87,10 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
     setUserId('');
     setCrashReportUser(null);
     signOutOfDocuments().catch(() => undefined);
-    report('completed');
+    begin(async () => {});
   };
 
-  restore();
+  begin(restore);
   const stopListening = Hub.listen('auth', ({ payload }) => {
     if (payload.event === 'signedIn') onSignedIn(payload.data.username);
     if (payload.event === 'signedOut') onSignedOut();

@@ -17,11 +17,12 @@ import { firebaseAuthenticate } from '@/store/messages/firebaseAuthenticate';
 import { leaveAccount } from '@/store/user/leaveAccount';
 import { fetchMyUser } from '@/store/user/thunks';
 import { createStyle, useTheme } from '@/theme/theme';
+import { inTime } from '@/utils/inTime';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** For a signed-in user whose record didn't arrive. Once it does, the root opens the app by itself. */
 export const Reload = () => {
-  const { onPressReload, onPressReLogin } = useInjection();
+  const { busy, onPressReload, onPressReLogin } = useInjection();
   const styles = useStyles();
   return (
     <Page safe="none" scroll={{ bounces: false }} style={styles.content}>
@@ -35,6 +36,7 @@ export const Reload = () => {
       <Button
         type="primary"
         text={Translator.t('reload.retry')}
+        busy={busy}
         containerStyle={styles.retry}
         onClick={onPressReload}
       />
@@ -51,7 +53,7 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const { name: screen } = useRoute();
   const logClick = useClickLog();
-  const [run] = useOneAtATime();
+  const [run, busy] = useOneAtATime();
 
   useEffect(() => logEvent('visit_page', { screen }), [screen]);
 
@@ -68,7 +70,8 @@ const useInjection = () => {
     run(async () => {
       logClick('reload');
       try {
-        await reload();
+        // As a thunk: whoever has signed in as somebody else meanwhile hears nothing of it.
+        await dispatch(() => inTime(reload()));
       } catch (reason) {
         const error = identityErrorName(reason);
         logEvent('reload', { status: 'failed', screen, error });
@@ -79,6 +82,7 @@ const useInjection = () => {
     });
 
   return {
+    busy,
     onPressReload,
     onPressReLogin: () => {
       logClick('relogin');
