@@ -8,6 +8,7 @@ import {
   updatePassword as changePassword,
   updateUserAttributes as changeAttributes,
 } from 'aws-amplify/auth';
+import { OtherSignInError } from '@/platform/identity/configuration';
 import { isAnswerLost, unlessDone } from '@/platform/identity/lostAnswers';
 import { fetchIdToken } from '@/platform/identity/tokens';
 
@@ -16,7 +17,7 @@ export { resetPassword } from 'aws-amplify/auth';
 /** A sign-in whose answer was lost has used up its challenge: sent again, it is refused like a wrong password. */
 export const signIn = (input: SignInInput) =>
   enter(input).catch((error) => {
-    if (!isAnswerLost('RespondToAuthChallenge')) throw error;
+    if (!isAnswerLost('RespondToAuthChallenge') || error instanceof OtherSignInError) throw error;
     return enter(input);
   });
 

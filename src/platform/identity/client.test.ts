@@ -16,6 +16,7 @@ jest.mock('expo-constants', () => ({
 let services: Awaited<ReturnType<typeof startServices>>;
 let account: typeof import('@/platform/identity/account');
 let client: typeof import('@/platform/identity/client');
+let changeIdentityConfig: typeof import('@/platform/identity/configuration').changeIdentityConfig;
 let fetchIdToken: typeof import('@/platform/identity/tokens').fetchIdToken;
 
 beforeAll(async () => {
@@ -25,8 +26,9 @@ beforeAll(async () => {
   globalThis.fetch = (...request) =>
     fetch(...request).catch((error) => Promise.reject(new Error(`fetch failed: ${error}`)));
   mockSettings.LOCAL_SERVICES_URL = services.url;
-  const { authConfigure } = await import('@/platform/identity/configuration');
-  await authConfigure();
+  const configuration = await import('@/platform/identity/configuration');
+  ({ changeIdentityConfig } = configuration);
+  await configuration.authConfigure();
   client = await import('@/platform/identity/client');
   account = await import('@/platform/identity/account');
   ({ fetchIdToken } = await import('@/platform/identity/tokens'));
@@ -139,4 +141,13 @@ test('on a full device users sign in and stay so, until another tab of the brows
   expect(await claims()).toMatchObject({ email: 'anna@example.com' });
   await client.signOut();
   expect(await fetchIdToken()).toBeUndefined();
+});
+
+test.each([
+  ['an e-mail sign-in', '/identity', { 'X-Amz-Target': 'Service.RespondToAuthChallenge' }],
+  ['a provider’s sign-in', '/oauth2/token', {}],
+])('the late answer to %s reaches nobody once another one has begun', async (_, path, headers) => {
+  await services.fault({ kind: 'delay', path, times: 1, ms: 500 });
+  const answer = fetch(services.url + path, { method: 'POST', headers, body: '{}' });
+  await Promise.all([expect(answer).rejects.toThrow('Another sign-in has begun'), changeIdentityConfig('email')]);
 });

@@ -7,12 +7,15 @@ import { LOCAL_SERVICES_URL } from '@/platform/config';
 import {
   authConfigure,
   CONFIGURATIONS,
+  endSignIns,
   forgetSignIn,
   getIdentityConfigureType,
+  untilNextSignIn,
 } from '@/platform/identity/configuration';
 import { watchAnswer } from '@/platform/identity/lostAnswers';
 import { getShownUserId } from '@/platform/identity/tokens';
 import { AlertHelper } from '@/utils/AlertHelper';
+import { NO_ANSWER_AFTER } from '@/utils/inTime';
 
 export { getCurrentUser } from 'aws-amplify/auth';
 
@@ -50,14 +53,11 @@ export async function findSignedInUser(): Promise<AuthUser | null> {
 /** Amplify writes "https://" before the hosted page's domain; that of the local services names plain http itself. */
 const withoutForcedHttps = (address: string) => address.replace('https://http://', 'http://');
 
-/** Whatever needs a token waits for its renewal, and a phone would wait for an answer without end. */
-const LONGEST_WAIT = 10_000;
-
 const { fetch: send } = globalThis;
 
 /** Amplify sends again what failed with a `TypeError`, as in browsers. Expo's `fetch` fails with other errors. */
 async function askIdentityService(...[address, options]: Parameters<typeof fetch>) {
-  const signal = AbortSignal.timeout(LONGEST_WAIT);
+  const signal = AbortSignal.timeout(NO_ANSWER_AFTER);
   try {
     return await send(address, { ...options, signal });
   } catch (error) {
@@ -65,10 +65,16 @@ async function askIdentityService(...[address, options]: Parameters<typeof fetch
   }
 }
 
+/** These are answered with the tokens of whoever signs in, which Amplify puts in place of those that are there by then. */
+const SIGN_INS = ['InitiateAuth', 'RespondToAuthChallenge', 'oauth2/token'];
+
 globalThis.fetch = (input, options) => {
   const address = LOCAL_SERVICES_URL && typeof input === 'string' ? withoutForcedHttps(input) : input;
-  const operation = new Headers(options?.headers).get('X-Amz-Target')?.split('.')[1];
-  return operation ? watchAnswer(operation, askIdentityService(address, options)) : send(address, options);
+  const target = new Headers(options?.headers).get('X-Amz-Target');
+  const operation = target ? target.split('.')[1] : /oauth2\/token$/.exec(String(address))?.[0];
+  if (!operation) return send(address, options);
+  const answer = watchAnswer(operation, askIdentityService(address, options));
+  return SIGN_INS.includes(operation) ? untilNextSignIn(answer) : answer;
 };
 
 /** Opens the provider's sign-in. On the local services this works in the browser only. */
@@ -105,6 +111,7 @@ export async function followStoredSignIn() {
   // While this tab starts nobody is shown yet. A sign-out would drop what the device keeps of the user, who may be the same.
   if (shownUserId) Hub.dispatch('auth', { event: 'signedOut' });
   if (!stored) return;
+  endSignIns();
   Hub.dispatch('auth', { event: 'signedIn', data: stored.user });
   if (shownUserId) AlertHelper.show('info', Translator.t('alert.accountChanged'));
 }

@@ -99,17 +99,38 @@ export function onStoredElsewhere(listener: () => void): () => void {
   return () => removeEventListener('storage', hear);
 }
 
+export class OtherSignInError extends Error {
+  override name = 'OtherSignInError';
+}
+
+/** By sign-in whose answer is still awaited. */
+const underWay = new Set<(reason: Error) => void>();
+
+/** For the answer to a sign-in: fails as soon as another one begins, and so comes too late for whoever is signed in then. */
+export const untilNextSignIn = <Answer>(answer: Promise<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
+    underWay.add(reject);
+    answer.then(resolve, reject);
+  });
+
+export function endSignIns() {
+  underWay.forEach((fail) => fail(new OtherSignInError('Another sign-in has begun')));
+  underWay.clear();
+}
+
 const whenReady = inTurn();
 
 /**
  * Forgets the stored sign-in and makes the client ready for a new one of this kind. Screens start a switch when they
  * open and another one at a press, so each waits for the one before it: the last one asked for holds.
  */
-export const changeIdentityConfig = (mode: IdentityMode): Promise<void> =>
-  whenReady(async () => {
+export const changeIdentityConfig = (mode: IdentityMode): Promise<void> => {
+  endSignIns();
+  return whenReady(async () => {
     await removeStoredSignIn();
     if (mode !== currentMode) configure(mode);
   });
+};
 
 /**
  * For a screen that opens, before anything is sent. In the browser another tab may be signed in, and stays so until then.

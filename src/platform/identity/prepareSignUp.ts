@@ -2,6 +2,7 @@ import axios from 'axios';
 import { Translator } from '@/i18n/Translator';
 import { AWS_REGION, COGNITO_ORIGIN_CONFIG } from '@/platform/config';
 import { captureException } from '@/platform/crashReports';
+import { NO_ANSWER_AFTER } from '@/utils/inTime';
 import { functionUrl } from '@/utils/urls';
 
 /** Asks whether the address may have an account. Gives nothing when it may, else what to tell the user. */
@@ -11,6 +12,7 @@ export async function prepareSignUp(email: string): Promise<string | undefined> 
     await axios.get(functionUrl('prepare-signup'), {
       // Given as an object, some characters of an address would go out as they are.
       params: new URLSearchParams({ region: AWS_REGION ?? '', user_pool_id: userPoolId, email }),
+      timeout: NO_ANSWER_AFTER,
     });
     return undefined;
   } catch (error) {

@@ -1,18 +1,22 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { Page } from '@/components/page/Page';
+import { Spinner } from '@/components/Spinner';
 import { createStyle, useTheme } from '@/theme/theme';
 
 type Props = {
   title: string;
   /** Between the content and the sides of the screen. */
   inset?: number;
+  /** Something was sent, and its answer may take long. The header still leads back. */
+  busy?: boolean;
   children: ReactNode;
 };
 
 /** The frame of the sign-in screens: a header that leads back, and a body that keeps clear of the keyboard. */
-export const AuthPage = ({ title, inset = 16, children }: Props) => {
+export const AuthPage = ({ title, inset = 16, busy, children }: Props) => {
   const styles = useStyles(inset);
   return (
     <Page
@@ -23,6 +27,7 @@ export const AuthPage = ({ title, inset = 16, children }: Props) => {
       style={styles.body}
     >
       {children}
+      {busy && <Spinner pointerEvents="none" style={StyleSheet.absoluteFill} />}
     </Page>
   );
 };

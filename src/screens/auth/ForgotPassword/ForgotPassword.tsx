@@ -16,15 +16,15 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** A new password in two steps: a code is mailed, then entered together with the new password. */
 export const ForgotPassword = () => {
-  const { delivery, ...form } = useInjection();
+  const { busy, delivery, ...form } = useInjection();
   return (
-    <AuthPage title={Translator.t('auth.forgotPassword.forgotPassword')}>
+    <AuthPage title={Translator.t('auth.forgotPassword.forgotPassword')} busy={busy}>
       {delivery ? <SubmitBody {...form} /> : <ForgotBody {...form} />}
     </AuthPage>
   );
 };
 
-type Form = Omit<ReturnType<typeof useInjection>, 'delivery'>;
+type Form = Omit<ReturnType<typeof useInjection>, 'busy' | 'delivery'>;
 
 const ForgotBody = ({ username, setUsername, handleOnClickSend }: Form) => {
   const styles = useStyles();
@@ -91,7 +91,7 @@ const useInjection = () => {
   const [delivery, setDelivery] = useState(false);
   const [confirmCode, setConfirmCode] = useState('');
   const [newPassword, setNewPassword] = useState('');
-  const [run] = useOneAtATime();
+  const [run, busy] = useOneAtATime();
 
   useEffect(prepareEmailSignIn, []);
 
@@ -128,6 +128,7 @@ const useInjection = () => {
     });
 
   return {
+    busy,
     username,
     delivery,
     confirmCode,

@@ -17,11 +17,11 @@ import { createStyle, useTheme } from '@/theme/theme';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const SignIn = () => {
-  const { password, disabled, onChangeEmail, onChangePassword, onPressSignIn, onPressForgotPassword, ...social } =
+  const { busy, password, disabled, onChangeEmail, onChangePassword, onPressSignIn, onPressForgotPassword, ...social } =
     useInjection();
   const styles = useStyles();
   return (
-    <AuthPage title={Translator.t('auth.signin.loginHaveAccount')} inset={15}>
+    <AuthPage title={Translator.t('auth.signin.loginHaveAccount')} inset={15} busy={busy}>
       <SocialButtons {...social} style={styles.social} />
       <EmailField testID="signin_mail_address" maxLength={90} onChange={onChangeEmail} />
       <View style={styles.password}>
@@ -53,10 +53,10 @@ export const SignIn = () => {
 const NOT_CONFIRMED = 'メールアドレスの検証が未完了です';
 
 const useInjection = () => {
-  const { navigate } = useAppNavigation();
+  const { navigate, isFocused } = useAppNavigation();
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
-  const [run] = useOneAtATime();
+  const [run, busy] = useOneAtATime();
   const social = useSocialSignIn(run);
 
   useEffect(prepareEmailSignIn, []);
@@ -70,6 +70,8 @@ const useInjection = () => {
         const { nextStep } = await signIn({ username: email, password });
         if (nextStep.signInStep === 'CONFIRM_SIGN_UP') alert(NOT_CONFIRMED);
       } catch (error) {
+        // Whoever has gone on meanwhile isn't asked to check what they entered here.
+        if (!isFocused()) return;
         alert(refusalText(error));
         setPassword('');
       }
@@ -77,6 +79,7 @@ const useInjection = () => {
 
   return {
     ...social,
+    busy,
     email,
     password,
     disabled: !email || !password,

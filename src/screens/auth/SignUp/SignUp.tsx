@@ -16,10 +16,10 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** How to register: through another service or by e-mail. */
 export const SignUp = () => {
-  const { onPressEmail, onPressBeginner, ...social } = useInjection();
+  const { busy, onPressEmail, onPressBeginner, ...social } = useInjection();
   const styles = useStyles();
   return (
-    <AuthPage title={Translator.t('auth.signin.welcome')} inset={15}>
+    <AuthPage title={Translator.t('auth.signin.welcome')} inset={15} busy={busy}>
       <Heading text="auth.signin.easyRegistration" />
       <SocialButtons {...social} style={styles.social} />
       <Heading text="auth.signin.or" />
@@ -47,13 +47,14 @@ const EmailSignUpButton = ({ onPress }: { onPress: () => void }) => {
 
 const useInjection = () => {
   const { navigate } = useAppNavigation();
-  const [run] = useOneAtATime();
+  const [run, busy] = useOneAtATime();
   const social = useSocialSignIn(run);
 
   useEffect(prepareEmailSignIn, []);
 
   return {
     ...social,
+    busy,
     onPressEmail: () => navigate('auth/signup/email'),
     onPressBeginner: () => {
       logEvent('beginner', { type: 'auth' });
