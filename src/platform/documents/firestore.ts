@@ -10,8 +10,9 @@ import type {
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { captureException } from '@/platform/crashReports';
 import { isAndroid, isIOS } from '@/platform/device';
-import { inTime, loadSessionApp, watchDocumentSession } from '@/platform/documents/session';
+import { loadSessionApp, watchDocumentSession } from '@/platform/documents/session';
 import { onConnected } from '@/platform/network';
+import { inTime } from '@/utils/inTime';
 
 let opened: FirestoreSdk | undefined;
 watchDocumentSession((isSignedIn) => {
@@ -43,25 +44,43 @@ const reconnect = (sdk: FirestoreSdk) =>
 // In a browser Firestore hears the window's "online" event. On a phone nothing tells it that the network is back.
 if (isIOS || isAndroid) onConnected(() => opened && reconnect(opened).catch(captureException));
 
-/** The last read failed. Firestore may wait for long on a dead connection, so the next read begins with a new one. */
-let isDoubtful = false;
+type Snapshot = QuerySnapshot | DocumentSnapshot;
 
-/** For a read that only the server may answer: Firestore fails those at once while it believes itself offline. */
-export async function readFromServer<Result>(sdk: FirestoreSdk, read: () => Promise<Result>) {
-  const readAnew = () => reconnect(sdk).then(read);
-  const readAgain = (error: FirestoreError) => {
-    if (error.code !== 'unavailable') throw error;
-    return readAnew();
+/** In ms, and a little less than the silence after which Firestore takes a new connection for none. */
+const SILENCE = 9000;
+
+/** For a read that only the server may answer. Firestore's own fail at once while it believes itself offline. */
+export function readFromServer(sdk: FirestoreSdk, query: Query): Promise<QuerySnapshot>;
+export function readFromServer(sdk: FirestoreSdk, document: DocumentReference): Promise<DocumentSnapshot>;
+export async function readFromServer(sdk: FirestoreSdk, source: Query | DocumentReference): Promise<Snapshot> {
+  const read = () => (source.type === 'document' ? sdk.getDocFromServer(source) : sdk.getDocsFromServer(source));
+  const isOffline = (error: Partial<FirestoreError>) => error.code === 'unavailable';
+  const readAnew = async () => {
+    await reconnect(sdk);
+    const begun = Date.now();
+    return read().catch((error) => {
+      if (!isOffline(error) || Date.now() - begun < SILENCE) throw error;
+      return waitForServer(sdk, source);
+    });
   };
-  try {
-    const result = await inTime((isDoubtful ? readAnew() : read()).catch(readAgain));
-    isDoubtful = false;
-    return result;
-  } catch (error) {
-    isDoubtful = true;
-    throw error;
-  }
+  return inTime<Snapshot>(
+    read().catch((error) => {
+      if (!isOffline(error)) throw error;
+      return readAnew();
+    }),
+  );
 }
+
+/** A listener gets the answer however late it comes. */
+const waitForServer = (sdk: FirestoreSdk, source: Query | DocumentReference) =>
+  new Promise<Snapshot>((resolve, reject) => {
+    const onResult = (result: Snapshot) => {
+      if (result.metadata.fromCache) return;
+      stop();
+      resolve(result);
+    };
+    const stop = sdk.onSnapshot(source as Query, { includeMetadataChanges: true }, onResult, reject);
+  });
 
 const RETRY_DELAY = 5000;
 

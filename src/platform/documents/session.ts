@@ -1,6 +1,6 @@
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { loadFirebaseApp } from '@/platform/firebase';
-import { sleep } from '@/utils/sleep';
+import { inTime } from '@/utils/inTime';
 
 let isSignedIn = false;
 const watchers = new Set<(isSignedIn: boolean) => void>();
@@ -33,21 +33,10 @@ async function signIn(fetchToken: () => Promise<string>) {
   sdk.beforeAuthStateChanged(auth, (user) => {
     if (user && auth.currentUser) throw new Error('The session is open already');
   });
-  await sdk.signInWithCustomToken(auth, await fetchToken());
+  // Firebase has a limit of its own for each of its requests.
+  await sdk.signInWithCustomToken(auth, await inTime(fetchToken()));
   if (own === session) setSignedIn(true);
 }
-
-/** In ms. Firebase itself gives up after a minute, and on a phone the request for the token may wait without end. */
-const LONGEST_WAIT = 10_000;
-
-/** Fails if there is no answer in time. */
-export const inTime = <Answer>(answer: Promise<Answer>): Promise<Answer> =>
-  Promise.race([
-    answer,
-    sleep(LONGEST_WAIT).then(() => {
-      throw new Error('The document store gave no answer');
-    }),
-  ]);
 
 /**
  * Signs in to the document store (chat, counters) with a token that the backend issues, unless that is done. Each call
@@ -60,7 +49,7 @@ export async function ensureDocumentSession(fetchToken: () => Promise<string>): 
     stopWatching = watchDocumentSession((value) => value && resolve());
     signIn(fetchToken).catch(reject);
   });
-  await inTime(signedIn).finally(stopWatching);
+  await signedIn.finally(stopWatching);
 }
 
 /** What the user has written and not sent goes with the session. */

@@ -17,7 +17,7 @@ async function fetchDirectMessageRoomWithMembers(authIds: string[]) {
   const sdk = await openDocuments();
   const conditions = authIds.map((authId) => sdk.where(new sdk.FieldPath('members', authId), '==', true));
   const theirs = sdk.query(sdk.collection(sdk.firestore, collections.directMessageRooms()), ...conditions);
-  const rooms = await readFromServer(sdk, () => sdk.getDocsFromServer(theirs));
+  const rooms = await readFromServer(sdk, theirs);
   // In a room with a further member a stranger would read along.
   return rooms.docs.find((room) => Object.keys(room.get('members')).length === authIds.length);
 }
@@ -34,7 +34,7 @@ async function createDirectMessageRoom(authIds: string[]) {
     if (!theirs) throw error;
     return theirs;
   }
-  return sdk.getDocFromServer(room);
+  return readFromServer(sdk, room);
 }
 
 /** Stores the room with its members' names and pictures. Nothing, if the partner's can't be had. */
@@ -81,7 +81,7 @@ export const findOrCreateRoom =
 export async function existsRoom(roomId: string) {
   const sdk = await openDocuments();
   const room = sdk.doc(sdk.firestore, collections.directMessageRooms.$id(roomId));
-  return (await readFromServer(sdk, () => sdk.getDocFromServer(room))).exists();
+  return (await readFromServer(sdk, room)).exists();
 }
 
 /** Asks for the partner's push message. The messages arrive without it, so nobody waits for it. */

@@ -34,7 +34,8 @@ const convertResult = (result: QuerySnapshot) => ({
 
 /**
  * Keeps the room's list current, in place of any other room's. The function that it gives ends this, and empties the
- * list. `onEarlier` hears whether there is an older page to ask for, `onWritten` what anybody writes from now on.
+ * list. `onEarlier` hears whether there is an older page to ask for, once the server has answered; `onWritten` what anybody
+ * writes from now on.
  */
 export const listenMessages =
   (
@@ -53,7 +54,7 @@ export const listenMessages =
       const added = addedInFront(before, messages);
       if (!added) dispatch(actions.setMessages(roomId, messages));
       else if (added.length > 0) dispatch(actions.prependMessages(roomId, added));
-      onEarlier(!!own.cursor);
+      if (own.completeUntil !== undefined) onEarlier(!!own.cursor);
       if (written.length > 0) onWritten(written);
     };
 
@@ -84,7 +85,7 @@ export const nextPaginate =
       const sdk = await loadFirestore();
       const older = sdk.query(newestOf(sdk, roomId), sdk.startAfter(cursor));
       // Offline the cache would answer with an empty page, as if the conversation began here.
-      const { docs } = await readFromServer(sdk, () => sdk.getDocsFromServer(older));
+      const { docs } = await readFromServer(sdk, older);
       if (paginator !== own || own.cursor !== cursor) return;
       own.cursor = docs[MESSAGE_UNIT_LENGTH - 1];
       dispatch(actions.appendMessages(roomId, docs.map(convertMessage)));

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
 // The list alone: the whole chat view would put a second keyboard provider inside the app's own.
 import { MessagesContainer, type AnimatedList } from 'react-native-gifted-chat/lib/MessagesContainer';
 import { useOnceInView } from '@/components/navigation/useOnceInView';
+import { Spinner } from '@/components/Spinner';
 import { useReadingPlace } from '@/platform/useReadingPlace';
 import { Bubble } from '@/screens/message/Room/bubbles/Bubble';
 import { Day } from '@/screens/message/Room/bubbles/Day';
@@ -33,7 +35,10 @@ const nothing = () => null;
 
 /** The messages, and the bar under them. */
 export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) => {
-  const { user, messages, sentId, earlier, sendChatMessage, deleteChatMessage } = useChat(roomId, partner.id);
+  const { user, messages, isLoading, sentId, earlier, sendChatMessage, deleteChatMessage } = useChat(
+    roomId,
+    partner.id,
+  );
   const list = useRef<AnimatedList<ChatMessage>>(null);
   const [tooltip, setTooltip] = useState<TooltipTarget>();
   const [photo, setPhoto] = useState<string>();
@@ -73,6 +78,7 @@ export const DirectMessageRoom = ({ roomId, partner, onChoosePhotos }: Props) =>
           />
         )}
       />
+      {isLoading && <Spinner pointerEvents="none" style={StyleSheet.absoluteFill} />}
       <InputBar roomId={roomId} onSend={sendChatMessage}>
         <Actions roomId={roomId} partnerId={partner.id} onChoosePhotos={onChoosePhotos} />
       </InputBar>

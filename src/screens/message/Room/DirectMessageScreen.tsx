@@ -1,6 +1,8 @@
+import { StyleSheet } from 'react-native';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
+import { Spinner } from '@/components/Spinner';
 import { DirectMessageHeader } from '@/screens/message/Room/DirectMessageHeader';
 import { DirectMessageRoom } from '@/screens/message/Room/DirectMessageRoom';
 import { useRoom, type Partner } from '@/screens/message/Room/useRoom';
@@ -25,6 +27,7 @@ const Conversation = (partner: Partner) => {
       header={<DirectMessageHeader partnerId={partner.id} />}
       overlay={<LoadingOverlay visible={uploading} />}
     >
+      {roomId === undefined && <Spinner style={StyleSheet.absoluteFill} />}
       {!!roomId && <DirectMessageRoom roomId={roomId} partner={partner} onChoosePhotos={() => sendPhotos(roomId)} />}
     </Page>
   );

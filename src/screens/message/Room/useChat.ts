@@ -32,7 +32,7 @@ export function useChat(roomId: string, partnerId: number) {
   const dispatch = useAppDispatch();
   const ownAuthId = useAppSelector(({ user }) => user.user.auth_id);
   const records = useAppSelector((state) => roomMessages(state, roomId));
-  const [hasEarlier, setHasEarlier] = useState(false);
+  const [hasEarlier, setHasEarlier] = useState<boolean>();
   const [failed, setFailed] = useState(false);
   const [oneAtATime, earlierLoading] = useOneAtATime();
 
@@ -52,10 +52,11 @@ export function useChat(roomId: string, partnerId: number) {
   return {
     user: { _id: ownAuthId },
     messages: records.map(toChatMessage),
+    isLoading: hasEarlier === undefined && records.length === 0,
     /** The id of the newest message that this device has sent and the server not yet confirmed. */
     sentId: records.find(({ authId, confirmedAt }) => authId === ownAuthId && !confirmedAt)?.id,
     earlier: {
-      isAvailable: hasEarlier,
+      isAvailable: !!hasEarlier,
       isLoading: earlierLoading,
       failed,
       onPress: () => void oneAtATime(loadPreviousMessages),
