@@ -17,6 +17,9 @@ export const linksAreFollowedByHand = isIOS || isAndroid;
 /** Where a newer version may wait. A browser always loads the newest. */
 export const comesFromStore = isIOS || isAndroid;
 
+/** A browser may run the app several times over, on one storage. */
+export const hasTabs = !isIOS && !isAndroid;
+
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 

@@ -9,6 +9,8 @@ export const linksAreFollowedByHand = false;
 
 export const comesFromStore = false;
 
+export const hasTabs = true;
+
 export const appVersion = APP_CURRENT_VERSION ?? '';
 export const buildNumber = '1';
 

@@ -1,6 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import { isRecord } from '@/api/replies';
 import { locales } from '@/i18n/Translator';
+import { hasTabs } from '@/platform/device';
 import { oneOf, persisted, type StoredChecks } from '@/store/persistence';
 import { sessionThunks } from '@/store/requests';
 import { rootReducer, type RootState } from '@/store/rootReducer';
@@ -24,7 +25,7 @@ export const createStore = () =>
       ['appParam', 'notices', 'searchHistories'],
       rootReducer,
       stored,
-      tabsStorage(),
+      hasTabs ? tabsStorage() : undefined,
     ),
     // Without Redux Toolkit's immutability and serialisability checks, which would walk all tables at each action.
     middleware: () => new Tuple(sessionThunks),

@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { store as Store, persistor as Persistor } from '@/store/store';
 
+// A browser's storage does all that a phone's does, and more.
+jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), hasTabs: true }));
+
 const action = (type: string, payload?: unknown) => ({ type, payload });
 
 /** The app as it starts from what the device holds: every module anew, only the storage stays. */
@@ -97,7 +100,8 @@ test('two tabs of a browser leave each other’s changes alone, and a logout in 
   expect(await stored()).toMatchObject({ locale: 'ko', shownAutoMatchingModal: true, searches: ['海', '山'] });
 
   await change(one, action('USER_LOGOUT'), action('appParams/setUserStateOwner'));
-  await change(other, action('appParams/setSwipped'));
+  // It still shows the former user.
+  await change(other, action('appParams/setSwipped'), search('谷'));
   expect(await stored()).toMatchObject({ locale: 'ko', swipped: true, searches: [] });
 });
 

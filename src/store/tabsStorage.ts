@@ -31,16 +31,14 @@ const changesOf = (before: Part = {}, mine: Part = {}): Part => {
 const historiesOf = ({ searchHistories }: Stored) => listOf(searchHistories?.histories as SearchHistoryEntry[]);
 
 function join(before: Stored, mine: Stored, stored: Stored): Stored {
-  const changes = changesOf(before.appParam, mine.appParam);
-  const appParam = { ...stored.appParam, ...changes };
-  // Who signs in or out leaves nothing of the user before, whichever tab has stored it.
-  const isOwnerNew = 'userStateOwner' in changes && changes.userStateOwner !== stored.appParam?.userStateOwner;
-  if (isOwnerNew) return { ...mine, appParam };
-  return {
-    appParam,
-    notices: 'notices' in changesOf(before, mine) ? mine.notices : stored.notices,
-    searchHistories: { histories: joinHistories(historiesOf(before), historiesOf(mine), historiesOf(stored)) },
-  };
+  const joined = (part: keyof Stored) => ({ ...stored[part], ...changesOf(before[part], mine[part]) });
+  const appParam = joined('appParam');
+  // The rest is one user's: who signs in or out replaces it, and a tab that still shows somebody else leaves it alone.
+  const owner = appParam.userStateOwner;
+  if (owner !== stored.appParam?.userStateOwner) return { ...mine, appParam };
+  if (owner !== mine.appParam?.userStateOwner) return { ...stored, appParam };
+  const histories = joinHistories(historiesOf(before), historiesOf(mine), historiesOf(stored));
+  return { appParam, notices: joined('notices'), searchHistories: { histories } };
 }
 
 /**
