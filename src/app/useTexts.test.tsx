@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { Launchar } from '@/app/Launchar';
 import { loadTable, tables } from '@/i18n/tables';
 import { Translator } from '@/i18n/Translator';
+import { container } from '@/navigation/container';
 import { testStore } from '@/testing/testStore';
 
 const { en } = jest.requireActual<typeof import('@/i18n/tables')>('@/i18n/tables').tables;
@@ -22,9 +23,11 @@ const gate = {
   isShowNewVersion: false,
   isForceUpdate: false,
 };
+const showRoute = (name: string) =>
+  jest.spyOn(container, 'getCurrentRoute').mockReturnValue({ name, key: name } as never);
 const idle = { retryConnection: async () => {}, onPressCloseNewVersion: () => {} };
 
-test('an app whose texts failed to load begins in Japanese, and changes once they have come', async () => {
+test('an app whose texts failed to load begins in Japanese, and changes once they have come, but under nobody’s hands', async () => {
   jest.useFakeTimers();
   render(
     <Provider store={testStore()}>
@@ -34,6 +37,11 @@ test('an app whose texts failed to load begins in Japanese, and changes once the
   await act(async () => {});
   screen.getByText('キャンセル');
   jest.mocked(loadTable).mockImplementation(async () => void (tables.en = en));
+  jest.spyOn(container, 'isReady').mockReturnValue(true);
+  showRoute('auth/signup/email');
   await act(() => jest.advanceTimersByTimeAsync(10_000));
+  screen.getByText('キャンセル');
+  showRoute('auth/main');
+  await act(() => jest.advanceTimersByTimeAsync(50_000));
   screen.getByText('Cancel');
 });

@@ -1,15 +1,10 @@
-import {
-  createNavigationContainerRef,
-  DefaultTheme,
-  getFocusedRouteNameFromRoute,
-  NavigationContainer,
-  type Theme,
-} from '@react-navigation/native';
+import { DefaultTheme, getFocusedRouteNameFromRoute, NavigationContainer, type Theme } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { VisitedBadgeModal } from '@/components/visitedBadge/VisitedBadgeModal';
 import { VisitedBadgeProvider } from '@/components/visitedBadge/VisitedBadgeProvider';
 import { AuthLoading } from '@/navigation/AuthLoading';
+import { container } from '@/navigation/container';
 import { NavigationListener } from '@/navigation/listeners/NavigationListener';
 import { useBottomTabListener } from '@/navigation/listeners/useBottomTabListener';
 import { useUserNotificationListener } from '@/navigation/listeners/useUserNotificationListener';
@@ -25,7 +20,6 @@ import { useAppSelector } from '@/store/hooks';
 import { useTheme } from '@/theme/theme';
 
 const Root = createNativeStackNavigator<Record<RootRoute, undefined> & Pick<AppParams, 'common'>>();
-const container = createNavigationContainerRef<AppParams>();
 
 const navigators = { auth: AuthNavigator, reload: ReloadNavigator, attrs: AttrsNavigator, app: TabNavigator };
 
