@@ -73,4 +73,11 @@ test("a browser's question that stays open is waited for once, and by whoever pr
   const late = inBrowser.whenFound();
   allow();
   expect(await late).toEqual(tokyo);
+
+  // That was for one time, and is over. Only a search puts the question anew.
+  await jest.advanceTimersByTimeAsync(20_000);
+  browser.getCurrentPositionAsync.mockClear();
+  expect(await inBrowser.whenFound()).toBeNull();
+  expect(browser.getCurrentPositionAsync).not.toHaveBeenCalled();
+  expect(await inBrowser.getCurrentPosition()).toEqual(tokyo);
 });

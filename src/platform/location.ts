@@ -43,6 +43,7 @@ const recent = () => (latest && Date.now() - latest.arrivedAt < LARGEST_AGE ? la
 
 /** Since when an answer has been due from the device, or from the user whom a browser asks. */
 let unansweredSince: number | undefined;
+let isAnswered = false;
 
 /** Null when there is no permission or no fix within the time limit, in ms. */
 export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordinates | null> {
@@ -51,10 +52,16 @@ export async function getCurrentPosition(timeLimit = TIME_LIMIT): Promise<Coordi
   return within(isAsking ? (unansweredSince ?? Date.now()) + FIRST_FIX - Date.now() : timeLimit);
 }
 
-/** For what nobody waits for, such as distances: the position may come late, and so may the answer to its question. */
-export const whenFound = async (): Promise<Coordinates | null> => recent() ?? find().catch(() => null);
+/**
+ * For what nobody waits for, such as distances: the position may come late, and so may the answer to its question. Who has
+ * closed that question gets it again only from a search or a press, not from a list that is scrolled.
+ */
+export const whenFound = async (): Promise<Coordinates | null> =>
+  !isAnswered || recent() || (await hasLocationPermission()) ? look() : null;
 
-const within = async (timeLimit: number) => (await Promise.race([whenFound(), sleep(timeLimit)])) ?? null;
+const look = async () => recent() ?? find().catch(() => null);
+
+const within = async (timeLimit: number) => (await Promise.race([look(), sleep(timeLimit)])) ?? null;
 
 /** Keeps what it finds, also for those who ask after the one who waited has given up. */
 async function find(): Promise<Coordinates> {
@@ -67,6 +74,7 @@ async function find(): Promise<Coordinates> {
     return latest.coordinates;
   } finally {
     unansweredSince = undefined;
+    isAnswered = true;
   }
 }
 
@@ -86,12 +94,18 @@ async function offerAccuracy() {
   if (await hasLocationPermission()) await enableNetworkProviderAsync();
 }
 
+/**
+ * Up to version 18 it doesn't tell that the position is allowed, but who has been found is not asked again. Other browsers
+ * ask again once a permission for one time has run out.
+ */
+const IS_SAFARI = !!globalThis.navigator?.vendor?.startsWith('Apple');
+
 /** Whether the app may use the position. Asks nobody. */
 export const hasLocationPermission = () =>
-  getForegroundPermissionsAsync().then(
-    ({ granted }) => granted,
-    () => false,
-  );
+  getForegroundPermissionsAsync()
+    .then(({ granted }) => granted)
+    .catch(() => false)
+    .then((granted) => granted || (IS_SAFARI && !!latest));
 
 /** iPhones ask once, for every use; the user still chooses "while using the app" there. */
 export const requestLocationPermission = () =>

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { getLastKnownPositionAsync } from 'expo-location';
 import type { StyleSpecification } from 'maplibre-gl';
 import { useEffect, useId, useImperativeHandle, useRef, useState, type MouseEvent, type RefObject } from 'react';
 import { Pressable, View } from 'react-native';
@@ -8,7 +7,7 @@ import { AttributionControl, Layer, Map, Marker, Source, type MapRef } from 'rea
 import type { AppMapProps, MarkerProps, PolylineProps, Region } from '@/platform/AppMap.types';
 import { setting } from '@/platform/config';
 import { loadOnce } from '@/platform/loadOnce';
-import { getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
 import { tryAgain } from '@/platform/tryAgain';
 import type { Coordinates } from '@/utils/coordinates';
 import { NO_ANSWER_AFTER } from '@/utils/inTime';
@@ -239,12 +238,6 @@ export const WebPolyline = ({ coordinates, strokeColor, strokeWidth = 1 }: Polyl
   );
 };
 
-/**
- * Up to version 18 it doesn't tell that the position is allowed, but who has been found is not asked again. Other browsers
- * ask again once a permission for one time has run out.
- */
-const IS_SAFARI = navigator.vendor.startsWith('Apple');
-
 /** How often the dot catches up with the user, in ms. */
 const DOT_INTERVAL = 5000;
 
@@ -258,9 +251,7 @@ const UserDot = () => {
   useEffect(() => {
     if (!isInView) return;
     const locate = async () => {
-      const permission = await navigator.permissions?.query({ name: 'geolocation' });
-      const isAllowed = permission?.state === 'granted' || (IS_SAFARI && !!(await getLastKnownPositionAsync()));
-      const position = isAllowed && (await getCurrentPosition());
+      const position = (await hasLocationPermission()) && (await getCurrentPosition());
       if (position) setAt(position);
     };
     void locate();
