@@ -1,4 +1,4 @@
-import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
+import { getCurrentPosition, hasLocationPermission, whenFound } from '@/platform/location';
 import { changeSearchType } from '@/store/discovery/changeSearchType';
 import { actions } from '@/store/discovery/slice';
 import * as operations from '@/store/discovery/thunks';
@@ -155,37 +155,56 @@ test('without a position the near feed has failed and is empty', async () => {
   expect(cards('geometry')).toEqual([7]);
 });
 
-test('the near feed goes on from where it began, and begins anew for a user who has left its area', async () => {
-  const walkTo = (latitude: number) => jest.mocked(getCurrentPosition).mockResolvedValue({ ...position, latitude });
+describe('the near feed of a user who travels', () => {
+  const walkTo = (latitude: number) =>
+    [getCurrentPosition, whenFound].forEach((find) => jest.mocked(find).mockResolvedValue({ ...position, latitude }));
   const asked = () => requests.map(({ page, params }) => `${page} from ${params.latitude}`);
-  store.dispatch(actions.geometry.setDistance(0));
-  store.dispatch(changeSearchType('geometry', 0));
-  store.dispatch(operations.fetch.geometry());
-  await settled();
-  await requests[0]!.answer([1, 2], 2);
 
-  // 0.01° are 1.1 km, and spots within one are wanted.
-  walkTo(35.108);
-  await store.dispatch(operations.followUser());
-  store.dispatch(operations.fetch.geometry(2));
-  await settled();
-  await requests[1]!.answer([3]);
-  walkTo(35.11);
-  void store.dispatch(operations.followUser());
-  await settled();
-  const expected = ['1 from 35.1', '2 from 35.1', '1 from 35.11'];
-  expect(asked()).toEqual(expected);
-  expect(cards('geometry')).toEqual([]);
-  await requests[2]!.fail();
-  expect(cards('geometry')).toEqual([1, 2, 3]);
+  beforeEach(async () => {
+    store.dispatch(actions.geometry.setDistance(0));
+    store.dispatch(changeSearchType('geometry', 0));
+    store.dispatch(operations.fetch.geometry());
+    await settled();
+    await requests[0]!.answer([1, 2, 3], 2);
+  });
 
-  store.dispatch(changeSearchType('recommend', 0));
-  walkTo(36);
-  await store.dispatch(operations.followUser());
-  expect(asked()).toEqual(expected);
-  store.dispatch(changeSearchType('geometry', 0));
-  await settled();
-  expect(asked()).toEqual([...expected, '1 from 36']);
+  test('goes on from where it began, and begins anew for who has left its area', async () => {
+    // 0.01° are 1.1 km, and spots within one are wanted.
+    walkTo(35.108);
+    await store.dispatch(operations.followUser());
+    store.dispatch(operations.fetch.geometry(2));
+    await settled();
+    await requests[1]!.answer([4]);
+
+    walkTo(35.11);
+    void store.dispatch(operations.followUser());
+    await settled();
+    await store.dispatch(operations.followUser());
+    const expected = ['1 from 35.1', '2 from 35.1', '1 from 35.11'];
+    expect(asked()).toEqual(expected);
+    await requests[2]!.fail();
+    expect(cards('geometry')).toEqual([1, 2, 3, 4]);
+
+    store.dispatch(changeSearchType('recommend', 0));
+    walkTo(36);
+    await store.dispatch(operations.followUser());
+    expect(asked()).toEqual(expected);
+    store.dispatch(changeSearchType('geometry', 0));
+    await settled();
+    expect(asked()).toEqual([...expected, '1 from 36']);
+    await requests[3]!.answer([5]);
+    expect(cards('geometry')).toEqual([5]);
+  });
+
+  test('leaves the card in hand to who has gone on with the old ones', async () => {
+    walkTo(36);
+    void store.dispatch(operations.followUser());
+    operations.noteTouch();
+    store.dispatch(operations.passCard(feeds().geometry.result.items[0]!, 0));
+    await settled();
+    await requests[1]!.answer([5, 6]);
+    expect(cards('geometry')).toEqual([1, 2, 5, 6]);
+  });
 });
 
 test('where the position is not allowed yet, only the user’s turn to the near feed asks for it', async () => {

@@ -2,7 +2,7 @@ import { create } from '@/api/client';
 import { DiscoverySearchType } from '@/api/enums';
 import type { DiscoveryItem, ResetDiscoverySwipeParams, SearchDiscoveryParams } from '@/api/operations/discovery';
 import { itemsOf } from '@/api/replies';
-import { FIRST_FIX, getCurrentPosition, hasLocationPermission } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition, hasLocationPermission, whenFound } from '@/platform/location';
 import { convertCard } from '@/store/discovery/records';
 import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
@@ -34,16 +34,29 @@ const conditions: Record<FeedName, (discovery: DiscoveryState) => SearchDiscover
   }),
 };
 
+/** The cards that were swiped. The screen's own count of them comes with a later render, which may not be there yet. */
+const passed = new WeakSet<DiscoveryItem>();
+const countPassed = (items: DiscoveryItem[]) => items.filter((card) => passed.has(card)).length;
+
+let touchedAt = 0;
+/** For each touch of the deck. */
+export const noteTouch = () => void (touchedAt = Date.now());
+
+/** By feed: tells whether the first page that is under way still counts. */
+const firstPages = new Map<FeedName, () => boolean>();
+
 /**
  * Fetches a page of a feed under its saved conditions. The cards on show stay until the answer to page 1 is there. A
- * first page that fails is told to the user if it is of the feed on show.
+ * first page that fails is told to the user if it is of the feed on show. `unaskedSince` is for one that the user hasn't
+ * asked for: who has touched the deck since then keeps the card in hand, and the new ones come behind it.
  */
 const fetchFeed =
   (name: FeedName) =>
-  (page = 1): AppThunk<Promise<void>> =>
+  (page = 1, unaskedSince = Infinity): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { addItems, clearItems, setLoading, setQuery } = actions[name];
     const isCurrent = beginRequest(`discovery/${name}`, page);
+    if (page === 1) firstPages.set(name, isCurrent);
     const isOnShow = () => feedNames[selectSearchType(getState())] === name;
     dispatch(setLoading(true));
     try {
@@ -64,15 +77,20 @@ const fetchFeed =
       const { data } = await create().Discovery.searchDiscoverySpots(page, params);
       const cards = itemsOf(data.items, convertCard);
       if (!isCurrent()) return;
+      const { items } = getState().discovery[name].result;
+      const inHand = isOnShow() && touchedAt >= unaskedSince ? items.slice(0, countPassed(items) + 1) : [];
       if (page === 1) dispatch(clearItems());
       dispatch(setQuery({ page, hasNext: Boolean(data.next_page), failed: false, askedFrom }));
-      dispatch(addItems(cards));
+      dispatch(addItems([...inHand, ...cards]));
     } catch (error) {
       if (!isCurrent()) return;
       dispatch(setQuery({ failed: true }));
       if (page === 1 && isOnShow()) dispatch(tellError(error));
     } finally {
-      if (isCurrent()) dispatch(setLoading(false));
+      if (isCurrent()) {
+        firstPages.delete(name);
+        dispatch(setLoading(false));
+      }
     }
   };
 
@@ -133,38 +151,31 @@ export const resumeConditions = (): AppThunk => (dispatch, getState) => {
   void dispatch(fetch.currentRegion());
 };
 
-/** The cards that were swiped. The screen's own count of them comes with a later render, which may not be there yet. */
-const passed = new WeakSet<DiscoveryItem>();
-
 /** Before the user turns to another feed: the cards passed in this one don't come back. */
 export const clearDisplayedItems =
   (count: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const name = feedNames[selectSearchType(getState())];
-    const known = selectActiveResult(getState()).items.filter((card) => passed.has(card)).length;
+    const known = countPassed(selectActiveResult(getState()).items);
     if (name) dispatch(actions[name].clearDisplayedItems(Math.max(count, known)));
   };
 
 /**
  * After a journey the near feed on show is about another town. It begins anew for a user who is further away than the
- * spots that they want to see.
+ * spots that they want to see. The position may come late, when they are in the middle of the old cards.
  */
 export const followUser = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const near = () => getState().discovery.geometry;
-  const isOnShow = () => selectSearchType(getState()) === DiscoverySearchType.Geometry;
-  if (!isOnShow() || !near().result.askedFrom) return;
-  const here = await getCurrentPosition(FIRST_FIX);
-  const { askedFrom } = near().result;
-  if (!here || !askedFrom || !isOnShow()) return;
-  const metres = calcHubeny(here.latitude, here.longitude, askedFrom.latitude, askedFrom.longitude);
-  if (metres <= distanceActuals[near().filter.distanceType]! * 1000) return;
-
-  // Left on show, the old cards would give way to the new ones under the finger. They are only needed after a failure.
-  await dispatch(clearDisplayedItems(0));
-  const { items } = near().result;
-  dispatch(actions.geometry.clearItems());
-  await dispatch(fetch.geometry());
-  if (near().result.failed && !near().result.loading) dispatch(actions.geometry.addItems(items));
+  const begunAt = Date.now();
+  const whereFrom = () =>
+    selectSearchType(getState()) === DiscoverySearchType.Geometry && getState().discovery.geometry.result.askedFrom;
+  if (!whereFrom()) return;
+  const here = await whenFound();
+  const from = whereFrom();
+  // A first page that is under way is about where the user is already.
+  if (!here || !from || firstPages.get('geometry')?.()) return;
+  const metres = calcHubeny(here.latitude, here.longitude, from.latitude, from.longitude);
+  const { distanceType } = getState().discovery.geometry.filter;
+  if (metres > distanceActuals[distanceType]! * 1000) await dispatch(fetch.geometry(1, begunAt));
 };
 
 /** A card that still flew when the user turned to another list counts as passed too: no list deals it again. */

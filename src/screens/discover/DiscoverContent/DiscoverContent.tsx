@@ -12,7 +12,7 @@ import { SwipeCardProvider } from '@/screens/discover/SwipeDeck/SwipeCardProvide
 import { SwipeDeck } from '@/screens/discover/SwipeDeck/SwipeDeck';
 import { useResetSwipe } from '@/store/discovery/hooks';
 import { selectActiveResult, selectSearchType } from '@/store/discovery/selectors';
-import { followUser, search, searchAndWait, searchByActiveType } from '@/store/discovery/thunks';
+import { followUser, noteTouch, search, searchAndWait, searchByActiveType } from '@/store/discovery/thunks';
 import { evaluatedSpot } from '@/store/evaluates/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { joinRequests, succeeds } from '@/store/requests';
@@ -32,7 +32,7 @@ export const DiscoverContent = ({ onChangeCurrentIndex }: Props) => {
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     setSwipeAreaHeight(nativeEvent.layout.height || swipeAreaHeight);
   return (
-    <View style={styles.container} onLayout={measure}>
+    <View style={styles.container} onLayout={measure} onTouchStart={noteTouch}>
       <SwipeCardProvider swipeAreaHeight={swipeAreaHeight}>
         <SwipeDeck
           items={items}
