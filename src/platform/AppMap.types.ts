@@ -8,12 +8,15 @@ export type Region = Coordinates & { latitudeDelta: number; longitudeDelta: numb
 export type EdgePadding = { top: number; right: number; bottom: number; left: number };
 
 export type AppMapHandle = {
-  animateToRegion: (region: Region, duration?: number) => void;
+  /** A nudge is the app's own affair, and no use of the map. */
+  animateToRegion: (region: Region, options?: { duration?: number; isNudge?: boolean }) => void;
   /** Moves the centre and leaves the zoom as it is. */
   animateCamera: (camera: { center: Coordinates }, options?: { duration?: number }) => void;
   fitToCoordinates: (points: Coordinates[], options?: { edgePadding?: EdgePadding; animated?: boolean }) => void;
   /** When it was last touched, or moved by one of the first two: the time as `Date.now` tells it. */
   usedAt: () => number;
+  /** Whether it has come to rest elsewhere since it was first used. A mere tap leaves it where it opened. */
+  wasMoved: () => boolean;
 };
 
 export type AppMapProps = {

@@ -30,6 +30,7 @@ export const MapGround = ({ ref, initialRegion, style, onLayout, onMapReady, onR
     },
     // Nobody looks at a place here that a move could take them away from.
     usedAt: () => 0,
+    wasMoved: () => false,
   }));
 
   const getReady = useEffectEvent(() => onMapReady?.());

@@ -4,7 +4,12 @@ import type { AppMapProps } from '@/platform/AppMap.types';
 
 let handlers: AppMapProps = {};
 
-const camera = { animateToRegion: jest.fn(), animateCamera: jest.fn(), fitToCoordinates: jest.fn() };
+const camera = {
+  animateToRegion: jest.fn(),
+  animateCamera: jest.fn(),
+  fitToCoordinates: jest.fn(),
+  wasMoved: jest.fn(() => false),
+};
 beforeEach(() => Object.values(camera).forEach((move) => move.mockClear()));
 
 /** What a screen asks of its map's camera, and what a test has that map report. */

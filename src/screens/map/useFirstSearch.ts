@@ -20,7 +20,7 @@ export function useFirstSearch(
     timers.start('nudge', steps.nudgeAfter, () => {
       const latitude = region.latitude + steps.nudge.latitude;
       const longitude = region.longitude + steps.nudge.longitude;
-      mapRef.current?.animateToRegion({ ...region, latitude, longitude });
+      mapRef.current?.animateToRegion({ ...region, latitude, longitude }, { isNudge: true });
       timers.start('search', steps.searchAfter, search);
     });
   });

@@ -76,7 +76,8 @@ function useSearchAtRest(mapRef: MapRef, search: (box: Box) => void) {
   // Android reports no region until its map has moved.
   useEffect(() => {
     if (!isAndroid || !isReady || !isLaidOut) return;
-    mapRef.current?.animateToRegion({ ...initialRegion, latitude: initialRegion.latitude + 0.0001 });
+    const nudged = { ...initialRegion, latitude: initialRegion.latitude + 0.0001 };
+    mapRef.current?.animateToRegion(nudged, { isNudge: true });
   }, [isReady, isLaidOut, mapRef]);
 
   return {

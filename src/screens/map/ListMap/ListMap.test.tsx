@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { MyPilvoMap } from '@/screens/map/ListMap/listMaps';
+import { MyPilvoMap, PlaylistMap } from '@/screens/map/ListMap/listMaps';
 import { fakeBackend } from '@/testing/fakeBackend';
 import { fakeMap } from '@/testing/fakeMap';
 import { renderScreen } from '@/testing/renderScreen';
@@ -33,4 +33,16 @@ test('the search after a card’s tap leaves that card where it is, and the next
   now.mockReturnValue(Date.now() + 2000);
   await fakeMap.settle();
   expect(cards()).toEqual(['e', 'b']);
+});
+
+test.each([
+  [false, 1],
+  [true, 0],
+])('a playlist that loads late is brought into view, but not before who has moved the map: %s', async (moved, fits) => {
+  fakeMap.wasMoved.mockReturnValueOnce(moved);
+  fakeBackend({ Map: { searchPlaylistMarkers: () => places('a') } });
+  renderScreen(<PlaylistMap />, { route: 'playlist/map', params: { playlistId: 5, searchType: 'batch' } });
+  fakeMap.getReady();
+  await screen.findByLabelText('a');
+  expect(fakeMap.fitToCoordinates).toHaveBeenCalledTimes(fits);
 });

@@ -65,19 +65,20 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
   const records = useAppSelector((state) => selectMapItems(state, name));
   const foundNothing = useAppSelector(({ ui }) => ui.map[name].foundNothing);
   const [isReady, setReady] = useState(false);
-  const hasBegun = useFirstFit(mapRef, isReady, records, loadAll);
 
   useEffect(() => () => void dispatch(maps[name].actions.clear()), [dispatch, name]);
 
   // After a card's tap it only adds cards, so that the tapped one stays under the finger for the second tap.
   const search = () => searchBox && dispatch(searchBox(cardMove.isUnderWay()));
+  const searchAfterMove = () => mapRules.searchesAfterMove && search();
+  const hasBegun = useFirstFit({ mapRef, isReady, places: records, loadAll, searchAfterMove });
   const timed = loadAll ? undefined : mapRules.timedSearches;
   useFirstSearch(mapRef, timed?.firstOnList, isReady ? initialRegion : undefined, search);
 
   const moves = useVisibleBox((box) => {
     if (!searchBox) return;
     storeBox(box);
-    if (mapRules.searchesAfterMove && hasBegun()) search();
+    if (hasBegun()) searchAfterMove();
   });
 
   const onPressMarker = (item: MapMarkerItem) => {
@@ -108,8 +109,18 @@ const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: strin
   };
 };
 
-/** Loads the whole list, if there is one, and fits the camera to it. Tells when that is over, whatever came of it. */
-function useFirstFit(mapRef: MapRef, isReady: boolean, places: Coordinates[], loadAll: ListMapProps['loadAll']) {
+type FirstFit = Pick<ListMapProps, 'loadAll'> & {
+  mapRef: MapRef;
+  isReady: boolean;
+  places: Coordinates[];
+  searchAfterMove: () => void;
+};
+
+/**
+ * Loads the whole list, if there is one, and fits the camera to it, unless the user has moved it meanwhile. Tells when that
+ * is over, whatever came of it.
+ */
+function useFirstFit({ mapRef, isReady, places, loadAll, searchAfterMove }: FirstFit) {
   const dispatch = useAppDispatch();
   const [isLoaded, setLoaded] = useState(false);
   // Not state: the fit's own move, which must search, can end before the next render.
@@ -118,11 +129,14 @@ function useFirstFit(mapRef: MapRef, isReady: boolean, places: Coordinates[], lo
   const load = useEffectEvent(() => loadAll && dispatch(loadAll()).then(() => setLoaded(true)));
   useEffect(() => void load(), []);
 
-  useEffect(() => {
-    if (isOver.current || !isLoaded || !isReady) return;
+  const begin = useEffectEvent(() => {
     isOver.current = true;
-    if (places.length > 0) mapRef.current?.fitToCoordinates(places, { edgePadding: EDGE_PADDING });
-  }, [isLoaded, isReady, places, mapRef]);
+    if (mapRef.current?.wasMoved()) searchAfterMove();
+    else if (places.length > 0) mapRef.current?.fitToCoordinates(places, { edgePadding: EDGE_PADDING });
+  });
+  useEffect(() => {
+    if (isLoaded && isReady) begin();
+  }, [isLoaded, isReady]);
 
   return () => isOver.current;
 }

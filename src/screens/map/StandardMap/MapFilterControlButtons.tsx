@@ -129,7 +129,7 @@ function usePlaceSearchMoves(mapRef: MapRef) {
       setShowSearch(false);
     },
     onMoveMap(place: Coordinates) {
-      mapRef.current?.animateToRegion(regionAround(place, PLACE_SPAN), 100);
+      mapRef.current?.animateToRegion(regionAround(place, PLACE_SPAN), { duration: 100 });
       if (mapRules.timedSearches) searchIn(mapRules.timedSearches.afterPlaceSearch);
     },
     onClickSuggest(spot: Coordinates, key: string) {

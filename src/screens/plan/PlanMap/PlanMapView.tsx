@@ -80,7 +80,7 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
   useEffect(() => {
     if (fitted.current || items.length === 0) return;
     fitted.current = true;
-    mapRef.current?.fitToCoordinates(items, { edgePadding: FIT_PADDING });
+    if (!mapRef.current?.wasMoved()) mapRef.current?.fitToCoordinates(items, { edgePadding: FIT_PADDING });
   }, [items, mapRef]);
 
   async function load(box: Box) {
