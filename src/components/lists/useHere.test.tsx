@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { useHere } from '@/components/lists/useHere';
 import { whenFound } from '@/platform/location';
 
-test('distances are measured from where the list was last asked for, or the app returned to', async () => {
+test('distances are measured from where the list last answered, or the app was returned to', async () => {
   const walkTo = (latitude: number) => jest.mocked(whenFound).mockResolvedValue({ latitude, longitude: 139 });
   const listener = jest.spyOn(AppState, 'addEventListener');
   AppState.currentState = 'active';
@@ -17,8 +17,6 @@ test('distances are measured from where the list was last asked for, or the app 
 
   walkTo(36);
   rerender(false);
-  expect(await latitude()).toBe(35);
-  rerender(true);
   expect(await latitude()).toBe(36);
 
   walkTo(37);
@@ -27,7 +25,6 @@ test('distances are measured from where the list was last asked for, or the app 
   change('active');
   expect(await latitude()).toBe(37);
   jest.mocked(whenFound).mockResolvedValue(null);
-  rerender(false);
   rerender(true);
   expect(await latitude()).toBe(37);
 });
