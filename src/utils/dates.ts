@@ -1,13 +1,17 @@
 import { format } from 'date-fns/format';
-import { enUS } from 'date-fns/locale/en-US';
-import { ja } from 'date-fns/locale/ja';
-import { ko } from 'date-fns/locale/ko';
-import { zhCN } from 'date-fns/locale/zh-CN';
-import { zhTW } from 'date-fns/locale/zh-TW';
 
 import { Translator, type Locale } from '@/i18n/Translator';
 
-const names = { ja, en: enUS, ko, 'zh-Hans': zhCN, 'zh-Hant': zhTW };
+/**
+ * What "E" stands for, from Sunday on. Of date-fns's locales the patterns need nothing else, and these would load with the
+ * start. English it knows by itself.
+ */
+const shortDays: Record<Exclude<Locale, 'en'>, string[]> = {
+  ja: [...'日月火水木金土'],
+  ko: [...'일월화수목금토'],
+  'zh-Hans': ['周日', '周一', '周二', '周三', '周四', '周五', '周六'],
+  'zh-Hant': ['週日', '週一', '週二', '週三', '週四', '週五', '週六'],
+};
 
 /**
  * What each kind of date looks like. A language without a pattern of its own uses the Japanese one; `abroad` is an
@@ -58,8 +62,11 @@ export function dateFormat(locale: string, date: Date | number | string, pattern
   const day = toDate(date);
   if (Number.isNaN(day.getTime())) return '';
   const forms: Patterns = patterns[pattern] ?? patterns['yyyy-mm-dd'];
-  if (forms.abroad && locale !== 'ja') return format(day, forms.abroad, { locale: enUS });
-  return format(day, forms[locale as Locale] ?? forms.ja, { locale: names[locale as Locale] ?? ja });
+  if (forms.abroad && locale !== 'ja') return format(day, forms.abroad);
+  const form = forms[locale as Locale] ?? forms.ja;
+  if (locale === 'en') return format(day, form);
+  const days = shortDays[locale as keyof typeof shortDays] ?? shortDays.ja;
+  return format(day, form.replace('E', `'${days[day.getDay()]}'`));
 }
 
 /** The day it is here, as forms and the backend write it. */
