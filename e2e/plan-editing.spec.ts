@@ -95,10 +95,14 @@ test('a member adds an item through a failing network, and empties its fields ag
   await expect.poll(async () => (await button('写真を拡大').last().boundingBox())!.x).toBeLessThan(60);
   await page.mouse.up();
   await button('クリア').last().click();
+  await button('開始時刻 12:00').click();
+  await drag(page, page.getByRole('slider', { name: '分' }), { y: -72 });
+  await page.mouse.up();
+  // The wheel still turns.
   await button('保存').click();
   await expect(text('スケジュールを更新しました')).toBeVisible();
   expect((await asFriend(services)(plans.fetchPlanSchedule, KYOTO, made!.id)).item).toMatchObject({
-    start_time: '12:00',
+    start_time: '12:02',
     end_time: null,
     price: null,
     place: null,

@@ -1,9 +1,10 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { Text } from '@/components/Text';
 import { useWheelScrolling } from '@/platform/useWheelScrolling';
 import { createStyle } from '@/theme/theme';
+import { sleep } from '@/utils/sleep';
 
 type Props = {
   label: string;
@@ -15,6 +16,16 @@ type Props = {
 };
 
 const ENTRY_HEIGHT = 36;
+
+const turning = new Set<string>();
+/** In ms: how often a save looks, and for how long. No wheel turns longer. */
+const LOOK = 50;
+const LONGEST_TURN = 3000;
+
+/** For a save: a wheel that was just let go hands over its entry only once it has come to rest. */
+export async function wheelsAreAtRest() {
+  for (let waited = 0; turning.size > 0 && waited < LONGEST_TURN; waited += LOOK) await sleep(LOOK);
+}
 
 /** The library's own text would grow out of its entry. */
 const renderEntry = ({ item }: { item: { label?: string } }) => (
@@ -30,6 +41,9 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
   const frame = useRef<ViewInstance>(null);
   const index = entries.findIndex((entry) => entry.value === value);
   useWheelScrolling(frame, index, ENTRY_HEIGHT);
+
+  const id = useId();
+  useEffect(() => () => void turning.delete(id), [id]);
 
   const turn = (steps: number) => onChange(entries[index + steps]?.value ?? value);
   return (
@@ -52,6 +66,8 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
         itemHeight={ENTRY_HEIGHT}
         renderItem={renderEntry}
         onValueChanged={({ item }) => onChange(item.value)}
+        _onScrollStart={() => turning.add(id)}
+        _onScrollEnd={() => turning.delete(id)}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { wheelsAreAtRest } from '@/components/forms/Wheel';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
@@ -82,6 +83,7 @@ const useInjection = ({ planId, from, resetStackNumsWhenSubmit = 0, preventInit,
   }
 
   async function save() {
+    await wheelsAreAtRest();
     if (!(await dispatch(photosAreIn(SCHEDULE_FORM)))) return;
     if (!navigation.isFocused() || !(await leaveOpeners())) return;
     const { schedule, error } = await dispatch(createSchedule());

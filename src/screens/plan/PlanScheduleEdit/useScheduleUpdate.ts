@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { wheelsAreAtRest } from '@/components/forms/Wheel';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
@@ -58,6 +59,7 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
   }
 
   async function save(force: boolean) {
+    await wheelsAreAtRest();
     if (!(await dispatch(photosAreIn(SCHEDULE_FORM))) || !navigation.isFocused()) return;
     const { schedule, error } = await dispatch(updateSchedule(force));
     if (schedule) onSaved(schedule);
