@@ -1,9 +1,10 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { LoadFailedPage } from '@/navigation/LoadFailedPage';
 import { lazyPart, type PartNotice } from '@/platform/lazyPart';
+import { somethingOpens } from '@/platform/secondTap';
 
 const failedPage = (retry: () => void) => <LoadFailedPage header={<BasicHeader />} onRetry={retry} />;
 
@@ -17,6 +18,7 @@ const Notice: PartNotice = ({ failed, onRetry }) =>
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   const Screen = lazyPart(load, Notice);
   return function LazyScreen() {
+    useLayoutEffect(somethingOpens, []);
     return (
       <ErrorBoundary fallback={failedPage}>
         <Screen />

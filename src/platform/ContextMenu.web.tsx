@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useRef, useState, type DOMAttributes } from
 import { Modal, Pressable, StyleSheet, Text, View, type ViewInstance } from 'react-native';
 import { asDialog } from '@/platform/browserPage';
 import type { ContextMenuProps, LongPressMenuProps } from '@/platform/ContextMenu.types';
+import { somethingOpens } from '@/platform/secondTap';
 import { Color } from '@/theme/colors';
 import { useOnTurn } from '@/theme/useOnTurn';
 
@@ -90,6 +91,7 @@ type MenuProps = Pick<ContextMenuProps, 'title' | 'entries'> & { at: Point; onCl
 
 const Menu = ({ onClose, ...card }: MenuProps) => {
   useOnTurn(onClose);
+  useLayoutEffect(somethingOpens, []);
   return (
     <Modal ref={asDialog} transparent onRequestClose={onClose}>
       <Pressable tabIndex={-1} style={styles.backdrop} onPress={onClose} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -9,6 +9,7 @@ import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
 import { type MessageKey, Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
+import { somethingOpens } from '@/platform/secondTap';
 import {
   FingerLeftIcon,
   FingerRightIcon,
@@ -39,6 +40,7 @@ type PageProps = { onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /** A tap anywhere goes on. */
 const Page = ({ number, onPress, style, children }: PageProps & { number: number; children: ReactNode }) => {
+  useLayoutEffect(somethingOpens, []);
   useEffect(() => {
     logEvent('show_tutorial', { page: number });
   }, [number]);

@@ -1,0 +1,39 @@
+import { Platform, type ViewProps } from 'react-native';
+
+/** In ms and in points. People tap twice, and see what the first tap has opened only after the second. */
+const SOON = 400;
+const NEAR = 24;
+
+let last = { pageX: 0, pageY: 0, time: -SOON };
+let hasOpened = false;
+
+/** To be called as a screen, a modal or a menu opens: a second tap at the same place isn't meant for that. */
+export const somethingOpens = () => {
+  hasOpened = true;
+};
+
+function isSecondTap({ pageX, pageY }: { pageX: number; pageY: number }, time: number) {
+  const isNear = Math.hypot(pageX - last.pageX, pageY - last.pageY) < NEAR;
+  if (hasOpened && isNear && time - last.time < SOON) return true;
+  last = { pageX, pageY, time };
+  hasOpened = false;
+  return false;
+}
+
+/**
+ * Keeps such taps from everything in the app, libraries' buttons included, and gives the props that the view around it
+ * needs for that. Keys and screen readers press without a tap.
+ */
+export function refuseSecondTaps(): ViewProps {
+  if (Platform.OS !== 'web') {
+    return { onStartShouldSetResponderCapture: ({ nativeEvent: tap }) => isSecondTap(tap, tap.timestamp) };
+  }
+  const refuse = (click: MouseEvent) => {
+    // Without a count it is a key's or a screen reader's.
+    if (click.detail === 0 || !isSecondTap(click, click.timeStamp)) return;
+    click.preventDefault();
+    click.stopPropagation();
+  };
+  document.addEventListener('click', refuse, true);
+  return {};
+}
