@@ -13,6 +13,18 @@ export function enableMouseDrag() {
   // The browser's own dragging of a picture would take the pointer from strips and gestures alike.
   document.addEventListener('dragstart', (event) => event.target instanceof HTMLImageElement && event.preventDefault());
   document.addEventListener('pointerdown', onPointerDown, true);
+  for (const event of ['dragenter', 'dragover', 'drop'] as const) document.addEventListener(event, keepAppOpen);
+}
+
+/** Firefox and Safari open what is dropped on a page in its place, and all that was typed is gone. */
+function keepAppOpen(event: DragEvent) {
+  const { target, dataTransfer } = event;
+  if (!dataTransfer) return;
+  const isInField = target instanceof Element && target.matches('input, textarea');
+  if (isInField && !dataTransfer.types.includes('Files')) return;
+  event.preventDefault();
+  // Without an effect Safari drops it on the browser instead.
+  dataTransfer.dropEffect = 'copy';
 }
 
 const scrollsSideways = (element: Element) =>
