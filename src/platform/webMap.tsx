@@ -1,5 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { StyleSpecification } from 'maplibre-gl';
+import type {
+  GeoJSONSource,
+  Map as MapLibre,
+  RasterTileSource,
+  StyleSpecification,
+  Tile,
+  VectorTileSource,
+} from 'maplibre-gl';
 import { useEffect, useId, useImperativeHandle, useRef, useState, type MouseEvent, type RefObject } from 'react';
 import { Pressable, View } from 'react-native';
 import { AttributionControl, Layer, Map, Marker, Source, type MapRef } from 'react-map-gl/maplibre';
@@ -25,15 +32,13 @@ const plain: StyleSpecification = {
 /** What all maps are drawn with: plain until the style has come. */
 let newest = plain;
 
-async function fetchStyle(cache?: RequestCache) {
-  const answer = await fetch(STYLE_URL!, { cache, signal: AbortSignal.timeout(NO_ANSWER_AFTER) });
+const loadStyle = loadOnce(async () => {
+  const answer = await fetch(STYLE_URL!, { signal: AbortSignal.timeout(NO_ANSWER_AFTER) });
   const style: StyleSpecification | undefined = answer.ok ? await answer.json() : undefined;
   // With anything else the library would show no place either.
   if (!style?.layers) throw new Error(`The map's style: ${answer.status}`);
-  return style;
-}
-
-const loadStyle = loadOnce(async () => (newest = await fetchStyle()));
+  return (newest = style);
+});
 
 /** The library could fetch the style itself, but would show no place until it has come, or ever if that fails. */
 function useMapStyle() {
@@ -48,12 +53,23 @@ function useMapStyle() {
   return style;
 }
 
-/**
- * The library asks only once for what the ground is made of. Gives the handler for its failures, after which the ground is
- * begun anew.
- */
+/** What the library tells of a failure: the source, which only the icons lack, and the tile if no more is missing. */
+type Loss = { sourceId?: string; tile?: Pick<Tile, 'tileID'> };
+
+/** Asks for the lost part alone: all else of the ground stays in view, also if this fails again. */
+function fetchAgain(map: MapLibre, { sourceId, tile }: Loss) {
+  const sprite = sourceId ? undefined : map.getStyle()?.sprite;
+  if (typeof sprite === 'string') map.setSprite(sprite);
+  const source = sourceId && map.getSource<GeoJSONSource | VectorTileSource | RasterTileSource>(sourceId);
+  if (!source) return;
+  if (tile) map.refreshTiles(sourceId, [tile.tileID.canonical]);
+  else if ('setData' in source) void source.setData(source.serialize().data);
+  else void source.load(true);
+}
+
+/** The library asks only once for what the ground is made of. Gives the handler for its failures. */
 function useRepair(map: RefObject<MapRef | null>) {
-  const isBroken = useRef(false);
+  const losses = useRef<Loss[]>([]);
   const stop = useRef<() => void>(undefined);
   const end = () => {
     stop.current?.();
@@ -61,16 +77,15 @@ function useRepair(map: RefObject<MapRef | null>) {
   };
   useEffect(() => end, []);
 
-  const repair = async () => {
-    if (!isBroken.current) return end();
-    // Asked of the server itself: without a network a new beginning would take what is there, too.
-    const style = await fetchStyle('no-cache').catch(() => undefined);
-    if (!style) return;
-    isBroken.current = false;
-    map.current?.getMap().setStyle(style, { diff: false });
+  const repair = () => {
+    const lost = losses.current;
+    losses.current = [];
+    if (lost.length === 0) return end();
+    for (const loss of lost) fetchAgain(map.current!.getMap(), loss);
   };
-  return () => {
-    isBroken.current = true;
+  return (failure: object) => {
+    const { sourceId, tile }: Loss = failure;
+    losses.current.push({ sourceId, tile: tile && { tileID: tile.tileID } });
     if (!stop.current) stop.current = tryAgain(repair);
   };
 }
