@@ -1,5 +1,6 @@
 /** @jest-environment ./local/testEnvironment.js */
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { DEMO_PASSWORD } from '../../../local/identity/pools';
 import { startServices } from '../../../local/testing';
 
 const mockSettings: Record<string, string> = {
@@ -19,12 +20,16 @@ let client: typeof import('@/platform/identity/client');
 let changeIdentityConfig: typeof import('@/platform/identity/configuration').changeIdentityConfig;
 let fetchIdToken: typeof import('@/platform/identity/tokens').fetchIdToken;
 
+let requests = 0;
+
 beforeAll(async () => {
   services = await startServices();
   // As on a phone, where Expo's `fetch` has errors of its own.
   const { fetch } = globalThis;
-  globalThis.fetch = (...request) =>
-    fetch(...request).catch((error) => Promise.reject(new Error(`fetch failed: ${error}`)));
+  globalThis.fetch = (...request) => {
+    requests += 1;
+    return fetch(...request).catch((error) => Promise.reject(new Error(`fetch failed: ${error}`)));
+  };
   mockSettings.LOCAL_SERVICES_URL = services.url;
   const configuration = await import('@/platform/identity/configuration');
   ({ changeIdentityConfig } = configuration);
@@ -44,8 +49,8 @@ const claims = async () => {
   return token && JSON.parse(atob(token.split('.')[1]!.replace(/-/g, '+').replace(/_/g, '/')));
 };
 
-/** The answer to that operation's next request never comes, although it is handled. */
-const lose = (operation: string) => services.fault({ kind: 'lose', operation, times: 1 });
+/** The answers to that operation's next requests never come, although they are handled. */
+const lose = (operation: string, times = 1) => services.fault({ kind: 'lose', operation, times });
 
 test('an e-mail account, from sign-up to new address and new password, though each answer is lost once', async () => {
   const first = { username: 'ann@example.com', password: 'first1' };
@@ -53,14 +58,19 @@ test('an e-mail account, from sign-up to new address and new password, though ea
   await lose('SignUp');
   await account.signUp({ ...first, options });
   await lose('SignUp');
-  const others = { username: 'demo@example.com', password: 'first1' };
+  const others = { username: 'demo@example.com', password: DEMO_PASSWORD };
   await expect(account.signUp({ ...others, options })).rejects.toMatchObject({ name: 'UsernameExistsException' });
   await expect(account.signIn(first)).resolves.toMatchObject({ nextStep: { signInStep: 'CONFIRM_SIGN_UP' } });
 
   await fetch(services.url + (await mailTo(first.username)).link);
+  await lose('RespondToAuthChallenge', 3);
+  await expect(account.signIn(first)).rejects.toMatchObject({ name: 'NetworkError' });
+  // The service counts wrong passwords: one that is typed after a lost answer is sent once, too.
+  requests = 0;
   await expect(account.signIn({ ...first, password: 'wrong1' })).rejects.toMatchObject({
     name: 'NotAuthorizedException',
   });
+  expect(requests).toBe(2);
   await lose('RespondToAuthChallenge');
   await expect(account.signIn(first)).resolves.toMatchObject({ isSignedIn: true });
   expect(await claims()).toMatchObject({ aud: 'emailclient', email: first.username, locale: 'ja' });
@@ -74,6 +84,9 @@ test('an e-mail account, from sign-up to new address and new password, though ea
   const wrong = account.confirmEmail({ email, code: code === '000000' ? '1' : '000000' });
   await expect(wrong).rejects.toMatchObject({ name: 'CodeMismatchException' });
   await lose('VerifyUserAttribute');
+  // The network is gone for what is sent again and for the look at the account; then the user presses once more.
+  await services.fault({ kind: 'drop', path: '/identity', times: 5 });
+  await expect(account.confirmEmail({ email, code })).rejects.toMatchObject({ name: 'NetworkError' });
   await account.confirmEmail({ email, code });
   await fetchIdToken({ forceRefresh: true });
   expect(await claims()).toMatchObject({ email });
@@ -88,7 +101,8 @@ test('an e-mail account, from sign-up to new address and new password, though ea
   const confirmationCode = (await mailTo(email)).code;
   await lose('ConfirmForgotPassword');
   await account.confirmResetPassword({ username: email, newPassword: 'third3', confirmationCode });
-  expect(await claims()).toMatchObject({ email });
+  expect(await claims()).toBeUndefined();
+  await account.signIn({ username: email, password: 'third3' });
 
   const tooMany = async () => {
     for (let count = 0; count < 10; count++) await account.resetPassword({ username: email });

@@ -73,7 +73,7 @@ globalThis.fetch = (input, options) => {
   const target = new Headers(options?.headers).get('X-Amz-Target');
   const operation = target ? target.split('.')[1] : /oauth2\/token$/.exec(String(address))?.[0];
   if (!operation) return send(address, options);
-  const answer = watchAnswer(operation, askIdentityService(address, options));
+  const answer = watchAnswer(operation, options?.body, askIdentityService(address, options));
   return SIGN_INS.includes(operation) ? untilNextSignIn(answer) : answer;
 };
 

@@ -99,10 +99,6 @@ export function onStoredElsewhere(listener: () => void): () => void {
   return () => removeEventListener('storage', hear);
 }
 
-export class OtherSignInError extends Error {
-  override name = 'OtherSignInError';
-}
-
 /** By sign-in whose answer is still awaited. */
 const underWay = new Set<(reason: Error) => void>();
 
@@ -114,7 +110,7 @@ export const untilNextSignIn = <Answer>(answer: Promise<Answer>) =>
   });
 
 export function endSignIns() {
-  underWay.forEach((fail) => fail(new OtherSignInError('Another sign-in has begun')));
+  underWay.forEach((fail) => fail(new Error('Another sign-in has begun')));
   underWay.clear();
 }
 

@@ -1,13 +1,17 @@
-/** Operations of the identity service whose last answer was lost: what they were asked for may have been done. */
-const lost = new Set<string>();
+/** By operation of the identity service, the request whose answer was lost: what it asked for may have been done. */
+const lost = new Map<string, unknown>();
 
 /** The operation by its name in the service's requests: "SignUp". */
 export const isAnswerLost = (operation: string) => lost.has(operation);
 
-/** Notes whether an answer comes. That of a server in trouble says as little as none. */
-export async function watchAnswer(operation: string, answer: Promise<Response>): Promise<Response> {
+/**
+ * Notes whether an answer comes. That of a server in trouble says as little as none. Only the same request can be refused
+ * because it has been done, so another one ends the note: a wrong password that is typed later is just wrong.
+ */
+export async function watchAnswer(operation: string, request: unknown, answer: Promise<Response>): Promise<Response> {
+  if (lost.get(operation) !== request) lost.delete(operation);
   const status = await answer.then((response) => response.status).catch(() => 500);
-  if (status >= 500) lost.add(operation);
+  if (status >= 500) lost.set(operation, request);
   else if (status < 300) lost.delete(operation);
   return answer;
 }
