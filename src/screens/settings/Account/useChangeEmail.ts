@@ -70,14 +70,18 @@ export function useChangeEmail() {
     }
   };
 
+  /** It comes with new tokens. Without a network the old ones stay: without any the account would show no address. */
+  const showNewAddress = async () => (await refresh(true)) ?? refresh();
+
   const onConfirmFailure = async (error: unknown) => {
     const name = identityErrorName(error);
     if (name === 'CodeMismatchException') return setProblem('settings.changeEmail.err.mismatchCode');
     // By then only the new address signs in, whatever failed after it.
-    if (isCodeAccepted.current) await refresh(true);
+    const showing = isCodeAccepted.current && showNewAddress();
     if (name !== 'UserLambdaValidationException' || !messageOf(error).includes(NOT_SENT_AGAIN)) {
       return reportUnexpected('メールアドレスの検証でエラーが発生しました。', error);
     }
+    await showing;
     tell(Translator.t('alert.accurredError'), goBackIfHere);
   };
 
@@ -93,7 +97,7 @@ export function useChangeEmail() {
     } catch (error) {
       return onConfirmFailure(error);
     }
-    await refresh(true);
+    await showNewAddress();
     logEvent('confirm_code', { status: 'success' });
     tell(Translator.t('settings.changeEmail.changedEmail'), goBackIfHere);
   };
