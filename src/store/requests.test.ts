@@ -2,7 +2,7 @@ import { fetchRegions } from '@/store/masters/thunks';
 import { likeIgSpot } from '@/store/myspot/thunks';
 import { resetAllStates } from '@/store/requests';
 import { actions } from '@/store/user/slice';
-import { follow, resetNewOfficialized } from '@/store/user/thunks';
+import { follow, resetNewOfficialized, updateUser } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 import { AlertHelper } from '@/utils/AlertHelper';
@@ -41,4 +41,18 @@ it('master data that a logout overtakes is kept', async () => {
   await late.answer({ regions: [{ id: 13 }] } as never);
   expect(await loading).toBe(true);
   expect(getState().regions.recordIds).toEqual([13]);
+});
+
+it('a change that gets no answer holds up the next one of its list for a minute, not for ever', async () => {
+  jest.useFakeTimers();
+  const { updateUser: change } = fakeBackend().User;
+  const { dispatch } = testStore();
+  for (const displayName of ['A', 'B']) {
+    hold(change);
+    void dispatch(updateUser({ displayName }));
+  }
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(change).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(change).toHaveBeenCalledTimes(2);
 });

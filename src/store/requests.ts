@@ -1,6 +1,7 @@
 import { createAction, type Action, type ThunkMiddleware } from '@reduxjs/toolkit';
 import { forgetRemovals, lostRemovals } from '@/api/removals';
 import type { RecordKey, TableName } from '@/store/entities/tables';
+import { inTime } from '@/utils/inTime';
 
 /** Dispatched at logout: puts the user's slices back to their initial state and empties the user's tables. */
 export const USER_LOGOUT = 'USER_LOGOUT';
@@ -108,15 +109,17 @@ const lastSent = new Map<string, Promise<unknown>>();
 
 /**
  * Sends a change of what `list` is about. The changes of one list wait for each other, so that the last press is also the
- * last that reaches the backend. A logout ends those that wait.
+ * last that reaches the backend, but not for one that gets no answer. A logout ends those that wait.
  */
 export function sendInTurn<Reply>(list: string, send: () => Promise<Reply>): Promise<Reply> {
   const isSameSession = sameSession();
   const before = lastSent.get(list);
   const sent = before ? before.then(() => (isSameSession() ? send() : never())) : send();
-  const ended = succeeds(() => sent).then(() => {
-    if (lastSent.get(list) === ended) lastSent.delete(list);
-  });
+  const ended = Promise.resolve(before)
+    .then(() => isSameSession() && succeeds(() => inTime(sent)))
+    .then(() => {
+      if (lastSent.get(list) === ended) lastSent.delete(list);
+    });
   lastSent.set(list, ended);
   return sent;
 }
