@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { Launchar } from '@/app/Launchar';
+import { claimUserState } from '@/store/user/claimUserState';
 import { testStore } from '@/testing/testStore';
 
 jest.mock('@/app/MainContent', () => ({ MainContent: MockForm }));
@@ -15,7 +16,6 @@ const well = {
   initialized: true,
   isOnline: true,
   isMaintenance: false,
-  isWell: true,
   isShowNewVersion: false,
   isForceUpdate: false,
   retryConnection: async () => {},
@@ -33,12 +33,6 @@ it('closes an open app by a page that lies over it, and gives it back as it was'
   const { rerender } = render(gate({ ...well, isOnline: false }));
   expect(screen.queryByLabelText('review')).toBeNull();
 
-  // Opened because the service was silent: what has failed to load until it is found to be down is to be loaded anew.
-  const silent = { ...well, isWell: false };
-  rerender(gate(silent));
-  rerender(gate({ ...silent, isMaintenance: true }));
-  expect(screen.queryByLabelText('review')).toBeNull();
-
   rerender(gate(well));
   fireEvent.changeText(screen.getByLabelText('review'), 'A fine view');
   rerender(gate({ ...well, isOnline: false, isMaintenance: true }));
@@ -47,6 +41,14 @@ it('closes an open app by a page that lies over it, and gives it back as it was'
   screen.getByText('Now under maintenance.');
   rerender(gate(well));
   expect(screen.getByLabelText('review').props.value).toBe('A fine view');
+});
+
+it('starts anew after an outage for a signed-in user whose record it has held up', () => {
+  const { rerender } = render(gate(well));
+  act(() => void store.dispatch(claimUserState('a')));
+  rerender(gate({ ...well, isMaintenance: true }));
+  expect(screen.queryByLabelText('review')).toBeNull();
+  act(() => void store.dispatch(claimUserState()));
 });
 
 it('lets an update be put off, but not a required one', async () => {

@@ -7,6 +7,7 @@ import { useTranslation } from '@/app/useTranslation';
 import { AppCover } from '@/platform/AppCover';
 import { Maintenance } from '@/screens/auth/Maintenance';
 import { Offline } from '@/screens/auth/Offline';
+import { useAppSelector } from '@/store/hooks';
 
 type Props = ReturnType<typeof useAppLifeCycleChangeStart>;
 
@@ -24,16 +25,17 @@ export const Launchar = ({ isShowNewVersion, isForceUpdate, onPressCloseNewVersi
   );
 };
 
-type GateProps = Pick<Props, 'initialized' | 'isOnline' | 'isMaintenance' | 'isWell' | 'retryConnection'>;
+type GateProps = Pick<Props, 'initialized' | 'isOnline' | 'isMaintenance' | 'retryConnection'>;
 
-const Behind = ({ initialized, isOnline, isMaintenance, isWell, retryConnection }: GateProps) => {
+const Behind = ({ initialized, isOnline, isMaintenance, retryConnection }: GateProps) => {
   const [isOpen, setIsOpen] = useState(false);
+  const isUserMissing = useAppSelector(({ appParam, user }) => !!appParam.userStateOwner && !user.initialized);
   if (!initialized) return null;
 
   const closed = !isOnline ? <Offline retryConnection={retryConnection} /> : isMaintenance && <Maintenance />;
-  // Until the service has answered nothing is there to be kept, and what has failed meanwhile is to be loaded anew.
-  if (!closed && isWell && !isOpen) setIsOpen(true);
-  if (closed && !isOpen) return closed;
+  if (!closed && !isOpen) setIsOpen(true);
+  // A signed-in user whose record hasn't arrived has nothing to keep there, and starts anew after the outage.
+  if (closed && (!isOpen || isUserMissing)) return closed;
   // Photo pickers and permission dialogs leave the app too: whoever returns from one must find their form again.
   return (
     <>

@@ -85,8 +85,6 @@ export const useAppLifeCycleChangeStart = () => {
   return {
     retryConnection: check,
     isMaintenance,
-    /** By its own answer: what is only taken for well may turn out to be down. */
-    isWell: !!service.healthy,
     isOnline,
     isShowNewVersion,
     isForceUpdate: update.required,
