@@ -19,7 +19,9 @@ import type { AppDispatch, AppThunk } from '@/store/store';
 import { NO_ANSWER_AFTER } from '@/utils/inTime';
 import { sleep } from '@/utils/sleep';
 
+/** In ms. The splash screen goes once the app beneath it is drawn. Whoever waits longer sees that it loads. */
 const SPLASH_DELAY = 100;
+const LONGEST_SPLASH = 3000;
 
 /**
  * Loads what every screen needs, while the splash screen still covers the app. Loads it again after an outage, which may
@@ -38,8 +40,7 @@ export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boo
   const authCompleted = authStatus === 'completed';
   const ready = startupLoadsDone && authCompleted;
   useEffect(() => {
-    if (!ready) return;
-    const timer = setTimeout(hideSplash, SPLASH_DELAY);
+    const timer = setTimeout(hideSplash, ready ? SPLASH_DELAY : LONGEST_SPLASH);
     return () => clearTimeout(timer);
   }, [ready]);
 
