@@ -8,9 +8,10 @@ jest.mock('@/platform/network', () => ({ onConnected: jest.fn() }));
 const failsAfter = (pause: number) => () =>
   new Promise((_, reject) => setTimeout(reject, pause, Object.assign(new Error(), { code: 'unavailable' })));
 
+const stopListening = jest.fn();
 const sdk = {
   getDocsFromServer: jest.fn(),
-  onSnapshot: jest.fn(() => () => {}),
+  onSnapshot: jest.fn(() => stopListening),
   disableNetwork: async () => {},
   enableNetwork: jest.fn(async () => {}),
 };
@@ -37,4 +38,14 @@ it('waits for a slow answer, though Firestore takes ten seconds of silence for b
   onResult({ metadata: { fromCache: true } });
   onResult({ metadata: { fromCache: false } });
   await expect(result).resolves.toEqual({ metadata: { fromCache: false } });
+  expect(stopListening).toHaveBeenCalled();
+});
+
+it('gives up on a silent server, and leaves no listener behind', async () => {
+  sdk.getDocsFromServer.mockImplementation(failsAfter(10_000));
+  const failure = expect(read()).rejects.toThrow('No answer came');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await failure;
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(stopListening).toHaveBeenCalled();
 });

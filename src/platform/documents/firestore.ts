@@ -72,15 +72,14 @@ export async function readFromServer(sdk: FirestoreSdk, source: Query | Document
 }
 
 /** A listener gets the answer however late it comes. */
-const waitForServer = (sdk: FirestoreSdk, source: Query | DocumentReference) =>
-  new Promise<Snapshot>((resolve, reject) => {
-    const onResult = (result: Snapshot) => {
-      if (result.metadata.fromCache) return;
-      stop();
-      resolve(result);
-    };
-    const stop = sdk.onSnapshot(source as Query, { includeMetadataChanges: true }, onResult, reject);
+function waitForServer(sdk: FirestoreSdk, source: Query | DocumentReference) {
+  let stop = () => {};
+  const answer = new Promise<Snapshot>((resolve, reject) => {
+    const onResult = (result: Snapshot) => void (result.metadata.fromCache || resolve(result));
+    stop = sdk.onSnapshot(source as Query, { includeMetadataChanges: true }, onResult, reject);
   });
+  return inTime(answer).finally(() => stop());
+}
 
 const RETRY_DELAY = 5000;
 

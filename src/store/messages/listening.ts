@@ -34,8 +34,8 @@ const convertResult = (result: QuerySnapshot) => ({
 
 /**
  * Keeps the room's list current, in place of any other room's. The function that it gives ends this, and empties the
- * list. `onEarlier` hears whether there is an older page to ask for, once the server has answered; `onWritten` what anybody
- * writes from now on.
+ * list. `onEarlier` hears whether there is an older page to ask for, once that is known; `onWritten` what anybody writes
+ * from now on.
  */
 export const listenMessages =
   (
@@ -54,7 +54,7 @@ export const listenMessages =
       const added = addedInFront(before, messages);
       if (!added) dispatch(actions.setMessages(roomId, messages));
       else if (added.length > 0) dispatch(actions.prependMessages(roomId, added));
-      if (own.completeUntil !== undefined) onEarlier(!!own.cursor);
+      if (own.cursor || own.completeUntil !== undefined) onEarlier(!!own.cursor);
       if (written.length > 0) onWritten(written);
     };
 
