@@ -12,6 +12,7 @@ import {
   fetchServerSetting,
   fetchStations,
 } from '@/store/masters/thunks';
+import { useAppSelector } from '@/store/hooks';
 import { fetchRouteGroups, fetchStations as fetchBusStations } from '@/store/qorvanBusStations/thunks';
 import type { ForEveryUser } from '@/store/requests';
 import { initialize as initializeSearchHistories } from '@/store/searchHistories/thunks';
@@ -37,8 +38,9 @@ export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boo
       Promise.race([startupLoads(dispatch), sleep(NO_ANSWER_AFTER)]).then(() => setStartupLoadsDone(true));
   }, [dispatch, isCovered]);
 
-  const authCompleted = authStatus === 'completed';
-  const ready = startupLoadsDone && authCompleted;
+  // In a browser a provider's sign-in ends during the start, and the record is asked for twice. The first one is enough.
+  const hasUser = useAppSelector(({ user }) => user.initialized);
+  const ready = startupLoadsDone && (hasUser || authStatus === 'completed');
   useEffect(() => {
     const timer = setTimeout(hideSplash, ready ? SPLASH_DELAY : LONGEST_SPLASH);
     return () => clearTimeout(timer);
