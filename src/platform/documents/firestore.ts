@@ -55,6 +55,7 @@ export function readFromServer(sdk: FirestoreSdk, document: DocumentReference): 
 export async function readFromServer(sdk: FirestoreSdk, source: Query | DocumentReference): Promise<Snapshot> {
   const read = () => (source.type === 'document' ? sdk.getDocFromServer(source) : sdk.getDocsFromServer(source));
   const isOffline = (error: Partial<FirestoreError>) => error.code === 'unavailable';
+  // After a silence too: where the server can't be reached a new connection fails soon, and the failure is told.
   const readAnew = async () => {
     await reconnect(sdk);
     const begun = Date.now();
