@@ -1,5 +1,6 @@
-import { Alert, AppState, type AppStateStatus } from 'react-native';
+import { Alert, AppState, type AppStateStatus, type GestureResponderEvent } from 'react-native';
 import { alert } from '@/platform/alert';
+import { refuseSecondTaps } from '@/platform/secondTap';
 
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isAndroid: true }));
 
@@ -22,4 +23,21 @@ test('what Android is asked to tell while the app is away is told on return, onc
   becomes('background');
   becomes('active');
   expect(shown).toHaveBeenCalledTimes(1);
+});
+
+test('a question that is answered by a second tap, unread, is asked again', () => {
+  jest.useFakeTimers();
+  const shown = jest.spyOn(Alert, 'alert').mockReset();
+  const clear = jest.fn();
+  const answer = () => shown.mock.lastCall?.[2]?.[0]?.onPress?.();
+  refuseSecondTaps().onStartShouldSetResponderCapture?.({ nativeEvent: {} } as GestureResponderEvent);
+  alert('日付をクリアしますか？', undefined, [{ text: 'クリア', onPress: clear }]);
+  jest.advanceTimersByTime(300);
+  answer();
+  expect(shown).toHaveBeenCalledTimes(2);
+  expect(clear).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(300);
+  answer();
+  expect(clear).toHaveBeenCalledTimes(1);
 });

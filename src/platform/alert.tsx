@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Alert, AppState, type AlertButton } from 'react-native';
 import { isAndroid } from '@/platform/device';
+import { answersTooSoon } from '@/platform/secondTap';
 
 export type { AlertButton };
 
@@ -9,7 +10,12 @@ export type CloseAlert = (() => void) | void;
 
 /** The system's own dialog. Without buttons it has one with the system's label. */
 export const alert = (title: string, message?: string, buttons?: AlertButton[]): CloseAlert => {
-  const show = () => Alert.alert(title, message, buttons);
+  // A second tap on what has opened the dialog would answer it unread: it is asked again.
+  const answers = buttons?.map((button) => ({
+    ...button,
+    onPress: () => (answersTooSoon() ? show() : button.onPress?.()),
+  }));
+  const show = () => Alert.alert(title, message, answers);
   if (!isAndroid || AppState.currentState === 'active') return show();
   // Android forgets what it is asked while the user is in another app, or in the photo picker.
   const returning = AppState.addEventListener('change', (state) => {

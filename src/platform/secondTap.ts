@@ -6,11 +6,16 @@ const NEAR = 24;
 
 let last = { pageX: 0, pageY: 0, time: -SOON };
 let hasOpened = false;
+/** By the clock: of a system dialog's answer the app learns neither place nor time. */
+let touchedAt = 0;
 
 /** To be called as a screen, a modal or a menu opens: a second tap at the same place isn't meant for that. */
 export const somethingOpens = () => {
   hasOpened = true;
 };
+
+/** For the answers in a system's own dialog, which no tap of the app's can be kept from. */
+export const answersTooSoon = () => Date.now() - touchedAt < SOON;
 
 function isSecondTap({ pageX, pageY }: { pageX: number; pageY: number }, time: number) {
   const isNear = Math.hypot(pageX - last.pageX, pageY - last.pageY) < NEAR;
@@ -26,7 +31,12 @@ function isSecondTap({ pageX, pageY }: { pageX: number; pageY: number }, time: n
  */
 export function refuseSecondTaps(): ViewProps {
   if (Platform.OS !== 'web') {
-    return { onStartShouldSetResponderCapture: ({ nativeEvent: tap }) => isSecondTap(tap, tap.timestamp) };
+    return {
+      onStartShouldSetResponderCapture({ nativeEvent: tap }) {
+        touchedAt = Date.now();
+        return isSecondTap(tap, tap.timestamp);
+      },
+    };
   }
   const refuse = (click: MouseEvent) => {
     // Without a count it is a key's or a screen reader's.
