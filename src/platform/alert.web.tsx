@@ -29,9 +29,8 @@ export const AlertHost = () => {
   }, []);
 
   const dialog = queue[0];
-  useLayoutEffect(() => {
-    if (dialog) somethingOpens();
-  }, [dialog]);
+  // What it covered counts too, once it has gone.
+  useLayoutEffect(somethingOpens, [dialog]);
   if (!dialog) return null;
 
   const press = (button?: AlertButton) => {

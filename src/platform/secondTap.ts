@@ -9,7 +9,7 @@ let hasOpened = false;
 /** By the clock: of a system dialog's answer the app learns neither place nor time. */
 let touchedAt = 0;
 
-/** To be called as a screen, a modal or a menu opens: a second tap at the same place isn't meant for that. */
+/** To be called as a screen, a modal or a menu opens or is left: a second tap there isn't meant for what now shows. */
 export const somethingOpens = () => {
   hasOpened = true;
 };

@@ -11,6 +11,7 @@ import { useContext } from 'react';
 import { closedBy, mayCloseRoutes } from '@/components/navigation/typedForms';
 import type { ScreenName } from '@/navigation/routes/table';
 import type { AppParams } from '@/navigation/stacks';
+import { somethingOpens } from '@/platform/secondTap';
 
 export type RouteName = keyof AppParams;
 
@@ -45,9 +46,14 @@ export function useAppNavigation() {
     push<Name extends RouteName>(...[name, params]: Destination<Name>) {
       navigation.dispatch(StackActions.push(name, params));
     },
-    /** For the end of a request: the user may have left the screen meanwhile, and stays where they are then. */
+    /**
+     * For the end of a request: the user may have left the screen meanwhile, and stays where they are then. A second tap on
+     * "save" isn't meant for the screen beneath.
+     */
     goBackIfHere() {
-      if (navigation.isFocused() && navigation.canGoBack()) navigation.goBack();
+      if (!navigation.isFocused() || !navigation.canGoBack()) return;
+      navigation.goBack();
+      somethingOpens();
     },
   };
 }
