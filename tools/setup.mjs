@@ -72,10 +72,9 @@ function loadValues(local) {
   const values = parseEnv(readFileSync(valuesFile, 'utf8'));
   const shell = { ...process.env };
   const { LOCAL_SERVICES_URL = values.LOCAL_SERVICES_URL } = local ? {} : shell;
-  // Build machines hand their values over in the shell. A build on the example's takes none from there: AWS's tools set
+  // Build machines hand their values over in the shell. With the local services none is taken from there: AWS's tools set
   // AWS_REGION too, and a SENTRY_DSN would collect the crashes of this machine.
-  const isOwnBuild = valuesFile === '.env' || !LOCAL_SERVICES_URL;
-  Object.assign(process.env, values, isOwnBuild ? shell : { LOCAL_SERVICES_URL });
+  Object.assign(process.env, values, LOCAL_SERVICES_URL ? { LOCAL_SERVICES_URL } : shell);
 }
 
 /** @param {{ local?: boolean }} options `local`: always on the local services, whatever .env says */
