@@ -192,7 +192,8 @@ test('a friends-only page opens once the request is approved, and closes when it
   await expect(cards).toHaveCount(12);
   await button('フィルタ').click();
   await expect(text(/東京.*全/)).toBeVisible();
-  await page.goBack();
+  // Back in view, the page asks anew: Sora's change must not reach it before the pull.
+  await Promise.all([page.waitForResponse('**/users/info*'), page.goBack()]);
 
   const { updateUser } = userOperations;
   await sora(updateUser, ...(updateUser.parameters.map(({ name }) => ({ id: SORA, share_type: 3 })[name]) as [number]));
