@@ -79,7 +79,10 @@ test('a tab follows a logout and a sign-in in another, and does nothing in the n
   const { button, text } = onScreen(page);
   const photo = button('マイページ').locator('img');
   await page.addInitScript(`addEventListener('storage', (event) => this.isAsleep && event.stopImmediatePropagation())`);
-  await signedIn();
+  /** A start ends with these, for the cards and the chat. Before, a tab learns of another's logout though it sleeps. */
+  const lastRequests = ['**/evaluate', '**/accounts:lookup*'];
+  const untilStarted = () => Promise.all(lastRequests.map((one) => page.waitForResponse(one)));
+  await Promise.all([untilStarted(), signedIn()]);
   const demo = await photo.getAttribute('src');
   const other = await page.context().newPage();
   await other.goto('/');
@@ -91,10 +94,12 @@ test('a tab follows a logout and a sign-in in another, and does nothing in the n
   const hana = await onScreen(other).button('マイページ').locator('img').getAttribute('src');
   const deletions = countRequests(page, 'DELETE', '/delete_account');
   await openRoute(page, 'app/settings/account/delete-account/delete');
+  const started = untilStarted();
   await button('アカウントを削除').click();
   await expect(text('別のタブのアカウントに切り替わりました')).toBeVisible();
   await expect(photo).toHaveAttribute('src', hana!);
   expect(deletions.times).toBe(0);
+  await started;
 
   // The welcome screen would hide that somebody is still signed in.
   await logOut(other);
