@@ -1,5 +1,5 @@
 import WheelPicker from '@quidone/react-native-wheel-picker';
-import { useEffect, useId, useRef } from 'react';
+import { useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { Text } from '@/components/Text';
 import { useWheelScrolling } from '@/platform/useWheelScrolling';
@@ -18,6 +18,22 @@ type Props = {
 const ENTRY_HEIGHT = 36;
 
 const turning = new Set<string>();
+const listeners = new Set<() => void>();
+
+function noteTurn(id: string, isTurning: boolean) {
+  if (isTurning) turning.add(id);
+  else turning.delete(id);
+  listeners.forEach((listener) => listener());
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** For the question before changes are lost: a wheel that still turns may come to rest on another entry. */
+export const useIsWheelTurning = () => useSyncExternalStore(subscribe, () => turning.size > 0);
+
 /** In ms: how often a save looks, and for how long. No wheel turns longer. */
 const LOOK = 50;
 const LONGEST_TURN = 3000;
@@ -43,7 +59,7 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
   useWheelScrolling(frame, index, ENTRY_HEIGHT);
 
   const id = useId();
-  useEffect(() => () => void turning.delete(id), [id]);
+  useEffect(() => () => noteTurn(id, false), [id]);
 
   const turn = (steps: number) => onChange(entries[index + steps]?.value ?? value);
   return (
@@ -66,8 +82,8 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
         itemHeight={ENTRY_HEIGHT}
         renderItem={renderEntry}
         onValueChanged={({ item }) => onChange(item.value)}
-        _onScrollStart={() => turning.add(id)}
-        _onScrollEnd={() => turning.delete(id)}
+        _onScrollStart={() => noteTurn(id, true)}
+        _onScrollEnd={() => noteTurn(id, false)}
       />
     </View>
   );

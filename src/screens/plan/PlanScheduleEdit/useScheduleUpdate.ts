@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { wheelsAreAtRest } from '@/components/forms/Wheel';
+import { useIsWheelTurning, wheelsAreAtRest } from '@/components/forms/Wheel';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useDiscardQuestion } from '@/components/page/useDiscardQuestion';
 import { Translator } from '@/i18n/Translator';
@@ -29,7 +29,9 @@ export function useScheduleUpdate({ planId, schedId, goBackIfDelete }: UpdatePar
   const navigation = useAppNavigation();
   const stored = useAppSelector((state) => selectSchedule(state, schedId));
   const [oneAtATime, saving] = useOneAtATime();
-  const [leave] = useDiscardQuestion(useAppSelector(selectHasChanged), saving);
+  const hasChanged = useAppSelector(selectHasChanged);
+  const isChanging = useIsWheelTurning();
+  const [leave] = useDiscardQuestion(hasChanged || isChanging, saving);
   const fill = () => dispatch(initScheduleForUpdate(planId, schedId));
   const { initialized, tellSaveError } = useScheduleEditor({ planId, leave, fill });
   const ids = { plan_id: planId, sched_id: schedId };
