@@ -5,9 +5,16 @@ import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDate
 import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans, updateAccessLevel } from '@/store/plan/mypilvo/thunks';
+import {
+  duplicatePlan,
+  duplicatePlanByExtId,
+  fetchMyPlans,
+  joinPlanMember,
+  sortPlans,
+  updateAccessLevel,
+} from '@/store/plan/mypilvo/thunks';
 import { actions as planForm } from '@/store/plan/planForm/slice';
-import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover } from '@/store/plan/planForm/thunks';
+import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover, updatePlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
 import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
@@ -191,6 +198,46 @@ it.each([
   await change.answer({ item: { ...item, title, last_updated_at: 'second' } });
   await checking;
   expect(Plan.checkPlanHasUpdate.mock.calls).toEqual([[1, { last_updated_at: stamp }]]);
+});
+
+it.each([
+  ['its own save', { title: '奈良' }, false],
+  ["another member's title", { title: '大阪' }, true],
+  ["another member's cover", { title: '奈良', hero_image: 'theirs' }, true],
+])('after a save without an answer the form of a plan knows %s', async (_, stored, isTheirs) => {
+  const item = { id: 1, title: '京都', overview: '', hero_image: 'cover' };
+  const { Plan } = fakeBackend({
+    Plan: { fetchPlan: () => ({ item }), checkPlanHasUpdate: () => ({ has_update: true }) },
+  });
+  const { dispatch } = testStore();
+  await dispatch(fetchPlanCover(1));
+  dispatch(planForm.setTitle('奈良'));
+  expect(await dispatch(updatePlanCover(1))).toBe('failed');
+  dispatch(planForm.setTitle('奈良へ'));
+  Plan.fetchPlan.mockReturnValue({ item: { ...item, ...stored } });
+  expect(await dispatch(checkPlanCoverHasUpdate(1))).toBe(isTheirs);
+});
+
+it('looks for a copy that got no answer before it copies the plan again', async () => {
+  const trip = (id: number) => ({ id, title: '鎌倉' });
+  const { Plan } = fakeBackend({
+    Plan: {
+      fetchPlanByExtId: () => ({ item: trip(7) }),
+      fetchPlan: (id) => ({ item: trip(id) }),
+      searchPlans: () => ({ items: [trip(5), trip(7)] }),
+    },
+  });
+  const { dispatch, getState } = testStore(planForm.setRecords([convertPlan('ja', trip(5) as PlanReply)]));
+  const copy = () => dispatch(duplicatePlanByExtId('kamakura'));
+  expect([await copy(), await copy()]).toEqual(['failed', 'failed']);
+  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(2);
+
+  Plan.searchPlans.mockReturnValue({ items: [trip(5), trip(7), trip(8)] });
+  expect(await copy()).toBe('ok');
+  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(2);
+  expect(getState().plan.mypilvo.recordIds).toEqual([8]);
+  await copy();
+  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(3);
 });
 
 it.each([

@@ -19,11 +19,11 @@ export interface PlanForm {
   unanswered?: UnansweredPlan;
 }
 
-/** A new plan whose making got no answer. It may be there all the same, so the next try looks for it first. */
+/** Saves that got no answer. They may be stored all the same, so the next one looks for them first. */
 export interface UnansweredPlan {
-  /** What it may be called and say, by this try and those before it. */
-  texts: Pick<PlanForm, 'title' | 'overview'>[];
-  /** The highest id of the plans that were known before. */
+  /** What each has sent. */
+  sent: Pick<PlanForm, 'title' | 'overview' | 'coverImage'>[];
+  /** The highest id of the plans that were known before: a new plan's is above it. */
   newestId: number;
 }
 

@@ -5,8 +5,9 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { fetchPlanPage, noteUnanswered } from '@/store/plan/mypilvo/thunks';
 import { actions, PLAN_FORM, type PlanForm, type UnansweredPlan } from '@/store/plan/planForm/slice';
-import type { PlanRecord } from '@/store/plan/records';
+import type { PlanListRecord, PlanRecord } from '@/store/plan/records';
 import { changePlan, findInPages, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { selectNewestPlanId } from '@/store/plan/selectors';
 import { beginRequest, changesEnd, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
@@ -17,6 +18,7 @@ const fill =
     dispatch(actions.setOverview(plan.overview));
     dispatch(actions.setCoverImage(undefined));
     dispatch(actions.setOriginal(plan));
+    dispatch(actions.setUnanswered(undefined));
   };
 
 /** Loads a plan into the form. A late reply still stores its plan, but leaves a form that has moved on alone. */
@@ -39,42 +41,54 @@ const planUpdateParams = ({ title, overview, coverImage: cover }: PlanForm): Pla
 const templateOf = ({ coverImage }: PlanForm) => (coverImage?.type === 'template' ? coverImage.id : undefined);
 
 const save =
-  (send: () => Promise<{ data: { item: PlanReply } }>): AppThunk<Promise<PlanRecord>> =>
-  async (dispatch) => {
-    const isSameForm = joinRequests(PLAN_FORM);
-    const plan = await dispatch(changePlan(async () => (await send()).data.item, actions.setRecords));
-    if (isSameForm()) dispatch(actions.setTitle(plan.title));
-    return plan;
+  (
+    form: PlanForm,
+    isSameForm: () => boolean,
+    send: (body: PlanUpdateParams) => Promise<{ data: { item: PlanReply } }>,
+  ): AppThunk<Promise<PlanRecord>> =>
+  async (dispatch, getState) => {
+    const { title, overview, coverImage } = form;
+    const { sent, newestId } = form.unanswered ?? { sent: [], newestId: selectNewestPlanId(getState()) };
+    const body = planUpdateParams(form);
+    try {
+      const plan = await dispatch(changePlan(async () => (await send(body)).data.item, actions.setRecords));
+      if (isSameForm()) dispatch(actions.setTitle(plan.title));
+      return plan;
+    } catch (error) {
+      if (isSameForm() && mayHaveArrived(error)) {
+        dispatch(actions.setUnanswered({ sent: [...sent, { title, overview, coverImage }], newestId }));
+      }
+      throw error;
+    }
   };
 
+const hasTextsOf = (plan: PlanListRecord, { title, overview }: UnansweredPlan['sent'][number]) =>
+  plan.title === title && plan.overview === overview;
+
 /** The plan that an unanswered try has made; nothing where none has arrived. Rejects if nobody can tell. */
-const findMade = ({ texts, newestId }: UnansweredPlan) =>
+const findMade = ({ sent, newestId }: UnansweredPlan) =>
   findInPages(fetchPlanPage, (plan) => {
-    const isOurs = texts.some(({ title, overview }) => plan.title === title && plan.overview === overview);
+    const isOurs = sent.some((one) => hasTextsOf(plan, one));
     // Where the user's plans hadn't all been loaded, an older one may be above that id. One just made has no days yet.
     return isOurs && plan.id > newestId && !plan.startDate && !plan.startDays;
   });
 
 /** Gives the new plan's id; nothing on failure. Where an earlier try has left a plan, this one changes that. */
 export const createPlan = (): AppThunk<Promise<number | undefined>> => async (dispatch, getState) => {
-  const { plan: state, entities } = getState();
-  const form = state.planForm;
+  const form = getState().plan.planForm;
   const isSameForm = joinRequests(PLAN_FORM);
   logEvent('create_plan', {
     title: form.title,
     image_type: form.coverImage?.type,
     image_tmp_id: templateOf(form) ?? -1,
   });
-  const body = planUpdateParams({ ...form, title: form.title || Translator.t('general.term.plan') });
-  const known = Object.keys(entities.plans).map(Number);
-  let tries = form.unanswered ?? { texts: [], newestId: Math.max(0, ...known) };
+  const named = { ...form, title: form.title || Translator.t('general.term.plan') };
   try {
     const made = form.unanswered && (await findMade(form.unanswered));
-    tries = { ...tries, texts: [...tries.texts, { title: body.title, overview: form.overview }] };
     const { Plan } = create();
-    return (await dispatch(save(() => (made ? Plan.updatePlan(made.id, body) : Plan.createPlan(body))))).id;
+    const send = (body: PlanUpdateParams) => (made ? Plan.updatePlan(made.id, body) : Plan.createPlan(body));
+    return (await dispatch(save(named, isSameForm, send))).id;
   } catch (error) {
-    if (isSameForm() && mayHaveArrived(error)) dispatch(actions.setUnanswered(tries));
     dispatch(noteUnanswered(error));
     return undefined;
   }
@@ -92,20 +106,32 @@ export const updatePlanCover =
     });
     return outcomeOf(async () => {
       const isSameForm = joinRequests(PLAN_FORM);
-      const plan = await dispatch(save(() => create().Plan.updatePlan(planId, planUpdateParams(form))));
+      const plan = await dispatch(save(form, isSameForm, (body) => create().Plan.updatePlan(planId, body)));
       if (isSameForm()) dispatch(fill(plan));
     });
+  };
+
+/** Whether the plan stands as an unanswered save of this form has left it. Where a cover was sent, any may be that one. */
+const isOwnSave =
+  (planId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { original, unanswered } = getState().plan.planForm;
+    const plan = unanswered && (await dispatch(loadPlan(planId, actions.setRecords)).catch(() => undefined));
+    if (!plan) return false;
+    const hasSameCover = plan.heroImage === original?.heroImage;
+    return unanswered.sent.some((one) => hasTextsOf(plan, one) && (hasSameCover || !!one.coverImage));
   };
 
 /** Whether another member has changed the plan since it filled the form. False where that can't be found out. */
 export const checkPlanCoverHasUpdate =
   (planId: number): AppThunk<Promise<boolean>> =>
-  async (_, getState) => {
+  async (dispatch, getState) => {
     try {
       // A change of the user's own would pass for another member's until its answer has brought the new stamp.
       await changesEnd(loadsOfPlan(planId));
       const last_updated_at = getState().plan.planForm.original?.lastUpdatedAt;
-      return !!(await create().Plan.checkPlanHasUpdate(planId, { last_updated_at })).data.has_update;
+      const { data } = await create().Plan.checkPlanHasUpdate(planId, { last_updated_at });
+      return !!data.has_update && !(await dispatch(isOwnSave(planId)));
     } catch {
       return false;
     }
