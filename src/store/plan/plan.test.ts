@@ -18,6 +18,7 @@ import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover, updatePlanCover } 
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
 import { fetchSchedule } from '@/store/plan/scheduleDetail/thunks';
 import { convertPlanSchedules } from '@/store/plan/scheduleRecords';
+import { entriesChanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
@@ -84,11 +85,8 @@ it("keeps a former plan's late pages and pins out of the next one's", async () =
 
 const DAY_TWO = dateItemOfDays(2);
 
-it.each<[string, () => AppThunk<Promise<unknown>>]>([
-  ['its own page', () => fetchSchedule(1, 10)],
-  ["its new day's tab", () => fetchDateSchedules(1, 1, DAY_TWO)],
-  ['a further page', () => fetchSchedules(1, 3)],
-])('loads all pages anew once %s shows that another member has moved an item', async (_, show) => {
+/** Six items in pages of two, the first two pages loaded. Gives the items, for another member to move. */
+async function openTrip() {
   const trip = [10, 11, 12, 13, 14, 15].map((id) => ({ id, event_days: 1 }));
   const pageOf = (page: number) => ({
     items: trip.slice(page * 2 - 2, page * 2),
@@ -105,7 +103,15 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
   const all = () => getState().plan.detail.schedules.allData;
   for (const page of [1, 2]) await dispatch(fetchSchedules(1, page));
   expect(all().isOutdated).toBeFalsy();
+  return { trip, dispatch, all };
+}
 
+it.each<[string, () => AppThunk<Promise<unknown>>]>([
+  ['its own page', () => fetchSchedule(1, 10)],
+  ["its new day's tab", () => fetchDateSchedules(1, 1, DAY_TWO)],
+  ['a further page', () => fetchSchedules(1, 3)],
+])('loads all pages anew once %s shows that another member has moved an item', async (_, show) => {
+  const { trip, dispatch, all } = await openTrip();
   trip.push({ ...trip.shift()!, event_days: 2 });
   await dispatch(show());
   expect(all()).toMatchObject({ isOutdated: true, recordIds: [10, 11, 12, 13] });
@@ -113,6 +119,14 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
   await dispatch(fetchSchedules(1, 1));
   expect(all()).toMatchObject({ page, recordIds: [11, 12, 13, 14, 15, 10].slice(0, page * 2) });
   expect(all().isOutdated).toBeFalsy();
+});
+
+it('does so too where a further page brings along the earlier one in which the item has moved', async () => {
+  const { trip, dispatch, all } = await openTrip();
+  dispatch(entriesChanged('schedules'));
+  trip.splice(2, 2, trip[3]!, { ...trip[2]!, event_days: 2 });
+  await dispatch(fetchSchedules(1, 3));
+  expect(all().isOutdated).toBe(true);
 });
 
 it('sorts pinned plans first, then by the latest start, then by the newest', async () => {
