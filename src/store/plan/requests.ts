@@ -52,6 +52,22 @@ type StoreAction = (plans: PlanRecord[]) => Action;
 /** The name of a plan's loads. */
 export const loadsOfPlan = (planId: number) => `plans/${planId}`;
 
+/** What a plan's form can change. */
+const HELD = ['title', 'overview', 'heroImage'] as const;
+
+/**
+ * An open form of that plan takes over its stamp, or a change of the user's own would pass for another member's; not if the
+ * plan also shows what another member has saved.
+ */
+const stampForm =
+  (plan: PlanRecord): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { original } = getState().plan.planForm;
+    if (original?.id === plan.id && HELD.every((field) => original[field] === plan[field])) {
+      dispatch(planForm.setOriginal(plan));
+    }
+  };
+
 /** Loads a plan in full and stores it, unless a newer load or a change has overtaken this one. Rejects on failure. */
 export const loadPlan =
   (planId: number, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
@@ -62,16 +78,11 @@ export const loadPlan =
     // An older plan is better than none: what overtook this load may fail, or bring no tabs.
     const isMissing = !getState().entities.plans[planId]?.dateItems.length;
     if (isCurrent() || isMissing) dispatch(store([plan]));
+    if (isCurrent()) dispatch(stampForm(plan));
     return plan;
   };
 
-/** What a plan's form can change. */
-const HELD = ['title', 'overview', 'heroImage'] as const;
-
-/**
- * Sends a change and stores the plan that comes back. Rejects on failure. An open form of that plan takes over its stamp, or
- * the user's own change would pass for another member's; not if the plan also shows what another member has saved.
- */
+/** Sends a change and stores the plan that comes back. Rejects on failure. */
 export const changePlan =
   (send: () => Promise<PlanReply>, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
@@ -80,9 +91,6 @@ export const changePlan =
     dispatch(asChange(loadsOfPlan(plan.id), store([plan])));
     // Its date decides on its place among the user's plans.
     dispatch(entriesChanged('plans'));
-    const { original } = getState().plan.planForm;
-    if (original?.id === plan.id && HELD.every((field) => original[field] === plan[field])) {
-      dispatch(planForm.setOriginal(plan));
-    }
+    dispatch(stampForm(plan));
     return plan;
   };

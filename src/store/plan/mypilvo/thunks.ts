@@ -11,7 +11,7 @@ import {
   type PlanListRecord,
   type PlanRecord,
 } from '@/store/plan/records';
-import { changePlan, findInPages, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { changePlan, findInPages, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
 import { selectMyPlans, selectNewestPlanId, selectPlan } from '@/store/plan/selectors';
 import { entriesChanged, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -82,8 +82,18 @@ const change =
     }
   };
 
+/** The same for a plan that is on the screen. A change that has failed may have been done all the same, so it is read again. */
+const changeShown =
+  (planId: number, ...changed: Parameters<typeof change>): AppThunk<Promise<Outcome>> =>
+  async (dispatch) => {
+    const outcome = await dispatch(change(...changed));
+    const reload = () => outcomeOf(() => dispatch(loadPlan(planId, actions.replaceRecord)));
+    if (outcome === 'failed') void sendInTurn(loadsOfPlan(planId), reload);
+    return outcome;
+  };
+
 /** Gives the plan a new link; the old one stops working. */
-export const resetPlan = (planId: number) => change((api) => api.resetPlan(planId), actions.replaceRecord);
+export const resetPlan = (planId: number) => changeShown(planId, (api) => api.resetPlan(planId), actions.replaceRecord);
 
 /** A copy of the plan that was made after `newestId`. Rejects if nobody can tell. */
 function findCopy(original: PlanReply, newestId: number) {
@@ -122,12 +132,12 @@ export const duplicatePlanByExtId = (extId: string) =>
     (api) => api.duplicatePlanByExtId(extId),
   );
 
-export const joinPlanMember = (planId: number) => change((api) => api.joinPlanMember(planId));
+export const joinPlanMember = (planId: number) => changeShown(planId, (api) => api.joinPlanMember(planId));
 
 /** In turn, so that a save of the plan's form waits for the stamp that the answer brings. */
 export const updateAccessLevel =
   (planId: number, level: PlanAccessLevel): AppThunk<Promise<Outcome>> =>
   (dispatch) => {
     const send: Send = (api) => api.updatePlanAccessLevel(planId, { access_level: accessLevels[level].value });
-    return sendInTurn(loadsOfPlan(planId), () => dispatch(change(send)));
+    return sendInTurn(loadsOfPlan(planId), () => dispatch(changeShown(planId, send)));
   };

@@ -96,7 +96,7 @@ export const createPlan = (): AppThunk<Promise<number | undefined>> => async (di
 
 export const updatePlanCover =
   (planId: number): AppThunk<Promise<Outcome>> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const form = getState().plan.planForm;
     logEvent('update_plan', {
       plan_id: planId,
@@ -104,11 +104,14 @@ export const updatePlanCover =
       image_type: form.coverImage?.type,
       image_tmp_id: templateOf(form),
     });
-    return outcomeOf(async () => {
+    const outcome = await outcomeOf(async () => {
       const isSameForm = joinRequests(PLAN_FORM);
       const plan = await dispatch(save(form, isSameForm, (body) => create().Plan.updatePlan(planId, body)));
       if (isSameForm()) dispatch(fill(plan));
     });
+    // Whoever closes the form now finds the plan as it is: the save may have been done all the same.
+    if (outcome === 'failed') void outcomeOf(() => dispatch(loadPlan(planId, actions.setRecords)));
+    return outcome;
   };
 
 /** Whether the plan stands as an unanswered save of this form has left it. Where a cover was sent, any may be that one. */
