@@ -119,6 +119,12 @@ test('two members edit one item, and neither overwrites the other unasked', asyn
   const { button, text } = onScreen(page);
   await signedIn({ at: '/plans/kyoto2days' });
   const title = await edit(page, '紅葉のお寺へ');
+  await button('開始時刻 10:00').click();
+  await drag(page, page.getByRole('slider', { name: '分' }), { y: -72 });
+  await page.mouse.up();
+  // The wheel still turns.
+  await button('閉じる').click();
+  await button('キャンセル').click();
   await title.fill('紅葉と庭園');
 
   const friend = await secondUser({ at: '/plans/kyoto2days' });
