@@ -264,18 +264,23 @@ test('an expired token is renewed within the same number of resends', async () =
   ]);
 });
 
-test('when no token can be had the requests go out all the same', async () => {
-  answers = [expired];
+test('while a token can’t be renewed only what is public goes out', async () => {
   jest.mocked(fetchIdToken).mockRejectedValue(new Error('offline'));
-  await create().Spot.fetchSpot('1');
-  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer', 'Bearer']);
-});
+  const told = { isAxiosError: true, message: 'Network Error' };
+  await expect(create().Spot.evaluatedSpot({ spot_id: 1 })).rejects.toMatchObject(told);
+  expect(received).toEqual([]);
 
-test('what is public carries the token too, but goes out while its renewal hangs', async () => {
   await create().Constant.fetchRegions();
   jest.mocked(fetchIdToken).mockReturnValue(new Promise(() => undefined));
   await create().Constant.fetchRegions();
-  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', 'Bearer']);
+  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer', 'Bearer']);
+});
+
+test('a renewal that fails after a refused token leaves the old one', async () => {
+  answers = [expired];
+  jest.mocked(fetchIdToken).mockResolvedValueOnce('old').mockRejectedValue(new Error('offline'));
+  await create().Constant.fetchRegions();
+  expect(received.map(({ headers }) => headers.authorization)).toEqual(['Bearer old', 'Bearer old']);
 });
 
 test('nothing goes out in the name of somebody who has signed in in another tab', async () => {

@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { appVersion, buildNumber, deviceModel, platformName } from '@/platform/device';
 import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
 
@@ -66,21 +66,22 @@ async function renewAuthorization({ headers }: InternalAxiosRequestConfig) {
 }
 
 /**
- * The ID token, or an empty text while nobody is signed in or none can be had. Fails, so that the request isn't sent, when
- * another tab of the browser has signed somebody else in.
+ * The ID token, or an empty text while nobody is signed in. Fails, so that the request isn't sent, when it can't be renewed
+ * without a network: the backend would tell whoever is signed in to sign in. And when another tab of the browser has
+ * signed somebody else in.
  */
 export async function getAccessToken(): Promise<string> {
   try {
     return (await fetchIdToken()) ?? '';
   } catch (error) {
     if (error instanceof OtherUserError) throw error;
-    return '';
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK);
   }
 }
 
 /** In ms. A renewal usually takes less. */
 const LONGEST_RENEWAL = 1000;
 
-/** The same for what is answered without a token too: one whose renewal takes long is not waited for. */
+/** The same for what is answered without a token too: one whose renewal fails or takes long is not waited for. */
 export const getAccessTokenSoon = (): Promise<string> =>
-  Promise.race([getAccessToken(), wait(LONGEST_RENEWAL).then(() => '')]);
+  Promise.race([getAccessToken().catch(() => ''), wait(LONGEST_RENEWAL).then(() => '')]);

@@ -130,9 +130,9 @@ test('a tab that is still starting takes another one’s renewal for no sign-out
   expect(told).toMatchObject([{ event: 'signedIn', data: { userId } }]);
 });
 
-test('a renewal is sent again after a lost connection, and given up once without an answer', async () => {
+test('a renewal outlasts a moment without a network, and is given up once without an answer', async () => {
   const operation = 'GetTokensFromRefreshToken';
-  await services.fault({ kind: 'drop', operation, times: 1 });
+  await services.fault({ kind: 'drop', operation, times: 4 });
   expect(await fetchIdToken({ forceRefresh: true })).toBeDefined();
 
   await services.fault({ kind: 'delay', operation, times: 1, ms: 60_000 });

@@ -5,6 +5,7 @@ import { Platform } from 'react-native';
 import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
 import { deviceStorage } from '@/platform/deviceStorage';
 import { inTurn } from '@/platform/inTurn';
+import { sleep } from '@/utils/sleep';
 
 /** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */
 type IdentityMode = 'email' | 'sns';
@@ -25,7 +26,17 @@ cognitoUserPoolsTokenProvider.setKeyValueStorage({
 });
 
 const { authTokenStore, tokenOrchestrator } = cognitoUserPoolsTokenProvider;
-const renew = tokenOrchestrator.getTokenRefresher();
+const renewAtOnce = tokenOrchestrator.getTokenRefresher();
+
+/** In ms. Amplify's own tries are over in less than a second, and a phone that has just woken up may have no network yet. */
+const NEXT_TRY = 2000;
+
+const renew: typeof renewAtOnce = (request) =>
+  renewAtOnce(request).catch(async (error: Error) => {
+    if (error.name !== 'NetworkError') throw error;
+    await sleep(NEXT_TRY);
+    return renewAtOnce(request);
+  });
 
 /**
  * A slow renewal's answer may come after a sign-out, or after another sign-in. Amplify would store its tokens all the same,
