@@ -1,11 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { AppMap, Marker } from '@/platform/AppMap';
-import type { AppMapHandle } from '@/platform/AppMap.types';
+import type { AppMapHandle, AppMapProps } from '@/platform/AppMap.types';
+import { AppMap as BrowserMap } from '@/platform/AppMap.web';
 
 jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
+jest.mock('maplibre-gl', () => ({}), { virtual: true });
+const mockCamera = { animateToRegion: jest.fn(), animateCamera: jest.fn(), usedAt: () => 0, wasMoved: () => false };
+jest.mock('@/platform/webMap', () => ({ WebMap: MockWebMap }));
+function MockWebMap({ ref, onMapReady }: AppMapProps) {
+  useImperativeHandle(ref, () => mockCamera as never);
+  useEffect(() => onMapReady?.(), [onMapReady]);
+  return null;
+}
 
 const kyoto = { latitude: 35, longitude: 135.75 };
 const tokyo = { latitude: 35.68, longitude: 139.77 };
@@ -42,4 +51,18 @@ test('a map looks for the position only while its screen is in view', () => {
   jest.mocked(useIsFocused).mockReturnValue(false);
   screen.rerender(<AppMap showsUserLocation />);
   expect(map().showsUserLocation).toBe(false);
+});
+
+test('in a browser a map goes where it was last sent before its code had come', async () => {
+  const map = createRef<AppMapHandle>();
+  // What is fitted to the places as the map gets ready would take it away again.
+  const onMapReady = jest.fn(() => expect(map.current?.wasMoved()).toBe(true));
+  render(<BrowserMap ref={map} onMapReady={onMapReady} />);
+  map.current?.animateCamera({ center: kyoto });
+  map.current?.animateToRegion({ ...tokyo, latitudeDelta: 1, longitudeDelta: 1 });
+  expect(map.current?.usedAt()).toBeGreaterThan(0);
+  await act(async () => fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 390, height: 600 } } }));
+  expect(onMapReady).toHaveBeenCalled();
+  expect(mockCamera.animateToRegion).toHaveBeenCalledWith(expect.objectContaining(tokyo));
+  expect(mockCamera.animateCamera).not.toHaveBeenCalled();
 });
