@@ -186,6 +186,21 @@ test('a link waits for the first screen and until the offline page has gone; onl
   expect(current()).toBe('zendra/main');
 });
 
+test('a link whose look-up fails behind the offline page is followed once that has gone, unless a newer one came', async () => {
+  await start();
+  for (const isOvertaken of [false, true]) {
+    const lookUp = hold(backend.Plan.fetchPlanByExtId);
+    await open('https://pilvo.example/plans/mine');
+    screen.rerender(app(false, true));
+    if (isOvertaken) await open('https://link.pilvo.example/?link=https://pilvo.example/hanabi');
+    await lookUp.fail();
+    screen.rerender(app());
+    await wait(1500);
+    expect(current()).toBe(isOvertaken ? 'hanabi/main' : 'plan/main');
+  }
+  expect(AlertHelper.showError).not.toHaveBeenCalled();
+});
+
 test('a link that is still being looked up gives way to a newer one', async () => {
   await start();
   const slow = [hold(backend.Plan.fetchPlanByExtId), hold(backend.User.fetchUserInfo)];

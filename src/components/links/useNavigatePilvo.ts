@@ -29,8 +29,10 @@ export async function followLink(
       return true;
     } catch (error) {
       const message = notFound ?? (mode === 'link' && PAGE_NOT_FOUND);
+      const isRefused = failureOf(error) === 'refused';
+      if (!isRefused && navigation.waitAgain?.()) return handlesFailure;
       // A request that failed says nothing about the page.
-      if (message && navigation.isWanted()) AlertHelper.showError(failureOf(error) === 'refused' ? message : error);
+      if (message && navigation.isWanted()) AlertHelper.showError(isRefused ? message : error);
       return handlesFailure;
     }
   }

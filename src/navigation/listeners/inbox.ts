@@ -5,7 +5,7 @@ import { closeActionSheet } from '@/platform/actionSheet';
 import { useAppSelector } from '@/store/hooks';
 
 type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
-type Arrival<Item> = { item: Item; isNewest: () => boolean };
+type Arrival<Item> = { item: Item; isNewest: () => boolean; waitAgain: () => boolean };
 
 /** In all inboxes: whatever the app is opened with next takes the place of what came before. */
 let arrivals = 0;
@@ -30,7 +30,16 @@ export function createInbox<Item>(
   };
   const deliver = (item: Item) => {
     const number = ++arrivals;
-    waiting = { item, isNewest: () => number === arrivals };
+    const arrival: Arrival<Item> = {
+      item,
+      isNewest: () => number === arrivals,
+      waitAgain() {
+        const isKept = !follower && arrival.isNewest();
+        if (isKept) waiting = arrival;
+        return isKept;
+      },
+    };
+    waiting = arrival;
     handOver();
   };
   // From the first moment: an iPhone keeps no link for who listens later, and the offline page may come before the screens.
@@ -67,9 +76,9 @@ export function useInbox<Item>(
   const [withLaunching] = useState(!revoked);
   useEffect(() => inbox.askForLaunching(withLaunching), [inbox, withLaunching]);
 
-  const onItem = useEffectEvent(({ item, isNewest }: Arrival<Item>) => {
+  const onItem = useEffectEvent(({ item, isNewest, waitAgain }: Arrival<Item>) => {
     closeActionSheet();
-    follow(item, linkNavigation(navigation, isNewest));
+    follow(item, { ...linkNavigation(navigation, isNewest), waitAgain });
   });
   useEffect(() => {
     if (!ready) return;
