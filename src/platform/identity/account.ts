@@ -9,20 +9,13 @@ import {
   updatePassword as changePassword,
   updateUserAttributes as changeAttributes,
 } from 'aws-amplify/auth';
-import { identityErrorName } from '@/platform/identity/client';
-import { isAnswerLost, unlessDone } from '@/platform/identity/lostAnswers';
+import { unlessDone, withNewChallenge } from '@/platform/identity/lostAnswers';
 import { fetchIdToken } from '@/platform/identity/tokens';
 import { trySignIn } from '@/platform/identity/trySignIn';
 
 export { resetPassword } from 'aws-amplify/auth';
 
-/** A sign-in whose answer was lost has used up its challenge: sent again, it is refused like a wrong password. */
-export const signIn = (input: SignInInput) =>
-  enter(input).catch((error) => {
-    const isRefused = identityErrorName(error) === 'NotAuthorizedException';
-    if (!isRefused || !isAnswerLost('RespondToAuthChallenge')) throw error;
-    return enter(input);
-  });
+export const signIn = (input: SignInInput) => withNewChallenge(() => enter(input));
 
 /** An account that was there before has been confirmed, or has another password. */
 export const signUp = unlessDone(

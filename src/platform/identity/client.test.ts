@@ -56,6 +56,10 @@ test('an e-mail account, from sign-up to new address and new password, though ea
   const first = { username: 'ann@example.com', password: 'first1' };
   const options = { userAttributes: { locale: 'ja' } };
   await lose('SignUp');
+  // The look for what it did fails too: "already registered" would be untrue.
+  await services.fault({ kind: 'drop', operation: 'InitiateAuth', times: 3 });
+  await expect(account.signUp({ ...first, options })).rejects.toMatchObject({ name: 'NetworkError' });
+  await lose('RespondToAuthChallenge');
   await account.signUp({ ...first, options });
   await lose('SignUp');
   const others = { username: 'demo@example.com', password: DEMO_PASSWORD };

@@ -16,9 +16,20 @@ export async function watchAnswer(operation: string, request: unknown, answer: P
   return answer;
 }
 
+/** Whether the service has said no. Without a network, or from a server in trouble, errors have other names. */
+export const isRefusal = (error: unknown) => error instanceof Error && /^(?!Internal).*Exception$/.test(error.name);
+
+/** A sign-in whose answer was lost has used up its challenge: sent again, it is refused like a wrong password. */
+export const withNewChallenge = <Result>(enter: () => Promise<Result>) =>
+  enter().catch((error: Error) => {
+    if (error.name !== 'NotAuthorizedException' || !isAnswerLost('RespondToAuthChallenge')) throw error;
+    return enter();
+  });
+
 /**
  * What got no answer is sent again, by Amplify and by the user, and is then refused if it was done the first time. So
- * before a failure is told `isDone` looks. It has to prove that the change is there and is this user's own.
+ * before a failure is told `isDone` looks. It has to prove that the change is there and is this user's own. If the look
+ * fails too, that is told: the refusal may be untrue, and the next press looks again.
  */
 export const unlessDone =
   <Input>(operation: string, change: (input: Input) => Promise<unknown>, isDone: (input: Input) => Promise<boolean>) =>
@@ -26,7 +37,12 @@ export const unlessDone =
     try {
       await change(input);
     } catch (error) {
-      const isMade = isAnswerLost(operation) && (await isDone(input).catch(() => false));
+      const isMade =
+        isAnswerLost(operation) &&
+        (await isDone(input).catch((failure) => {
+          if (isRefusal(failure)) return false;
+          throw failure;
+        }));
       if (!isMade) throw error;
       lost.delete(operation);
     }

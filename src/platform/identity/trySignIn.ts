@@ -2,6 +2,7 @@ import { createAmplifyContext } from 'aws-amplify';
 import { createUserPoolsTokenProvider } from 'aws-amplify/adapter-core';
 import { signIn, type SignInInput } from 'aws-amplify/auth';
 import { COGNITO_ORIGIN_CONFIG } from '@/platform/config';
+import { withNewChallenge } from '@/platform/identity/lostAnswers';
 
 /** Forgets all that it is given. */
 const nowhere = {
@@ -19,7 +20,7 @@ export async function trySignIn(input: SignInInput) {
     { Auth: { tokenProvider: createUserPoolsTokenProvider(Auth, nowhere) } },
   );
   try {
-    const { nextStep } = await signIn(context, input);
+    const { nextStep } = await withNewChallenge(() => signIn(context, input));
     return nextStep.signInStep;
   } catch (error) {
     // Amplify misses the tokens that it has just been given.

@@ -11,6 +11,7 @@ import { changeIdentityConfig } from '@/platform/identity/configuration';
 import { prepareSignUp } from '@/platform/identity/prepareSignUp';
 import { AuthPage } from '@/screens/auth/AuthPage';
 import { EmailField, PasswordField, PasswordRules } from '@/screens/auth/shared/fields';
+import { otherFailureText } from '@/screens/auth/shared/otherFailureText';
 import { EmailLoginButton } from '@/screens/auth/LoginButtons';
 import { useAppSelector } from '@/store/hooks';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -81,7 +82,7 @@ const useInjection = () => {
 const refusalText = (error: unknown) =>
   identityErrorName(error) === 'UsernameExistsException'
     ? Translator.t('auth.email.emailAlreadyExists')
-    : 'もう一度入力内容をご確認ください';
+    : otherFailureText(error);
 
 const useStyles = () => {
   const { spaceSize } = useTheme();

@@ -9,8 +9,10 @@ import { logEvent } from '@/platform/analytics';
 import { signIn } from '@/platform/identity/account';
 import { identityErrorName } from '@/platform/identity/client';
 import { changeIdentityConfig, prepareEmailSignIn } from '@/platform/identity/configuration';
+import { isRefusal } from '@/platform/identity/lostAnswers';
 import { AuthPage } from '@/screens/auth/AuthPage';
 import { EmailField, PasswordField } from '@/screens/auth/shared/fields';
+import { otherFailureText } from '@/screens/auth/shared/otherFailureText';
 import { EmailLoginButton, SocialButtons } from '@/screens/auth/LoginButtons';
 import { useSocialSignIn } from '@/screens/auth/useSocialSignIn';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -73,7 +75,7 @@ const useInjection = () => {
         // Whoever has gone on meanwhile isn't asked to check what they entered here.
         if (!isFocused()) return;
         alert(refusalText(error));
-        setPassword('');
+        if (isRefusal(error)) setPassword('');
       }
     });
 
@@ -97,7 +99,7 @@ function refusalText(error: unknown) {
   const name = identityErrorName(error);
   if (name === 'NotAuthorizedException') return Translator.t('auth.signin.emailOrPswdIncorrect');
   if (name === 'UserNotConfirmedException') return NOT_CONFIRMED;
-  return 'もう一度入力内容をご確認ください';
+  return otherFailureText(error);
 }
 
 const useStyles = () => {

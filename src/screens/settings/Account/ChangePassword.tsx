@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
@@ -16,10 +17,15 @@ import { checkPassword } from '@/utils/credentials';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const ChangePassword = () => {
-  const { oldPassword, newPassword, setOldPassword, setNewPassword, disabled, error, onPressChange } = useInjection();
+  const { oldPassword, newPassword, setOldPassword, setNewPassword, disabled, error, onPressChange, sending } =
+    useInjection();
   const title = Translator.t('settings.changePassword.changePassword');
   return (
-    <SettingsPage header={<BasicHeader title={title} />} style={styles.form}>
+    <SettingsPage
+      header={<BasicHeader title={title} />}
+      overlay={<LoadingOverlay visible={sending} />}
+      style={styles.form}
+    >
       <PasswordField
         value={oldPassword}
         placeholder={Translator.t('settings.changePassword.currentPassword')}
@@ -79,6 +85,7 @@ const useInjection = () => {
     setOldPassword,
     setNewPassword,
     error,
+    sending,
     // The rules only inform: the identity service decides.
     disabled: !oldPassword || !newPassword || sending,
     onPressChange: () => authUser && oneAtATime(change),
