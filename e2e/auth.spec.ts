@@ -26,6 +26,11 @@ test('a newcomer signs up, confirms the address and enters the app', async ({ pa
 
   await email.fill('newcomer@example.com');
   await password.fill('trip2027');
+  // Without a network nobody has to check or type anything again.
+  await services.fault({ kind: 'drop', operation: 'InitiateAuth', times: 3 });
+  await button('ログイン').click();
+  await expect(page.getByText('ネットワークエラーが発生しました')).toBeVisible();
+  await button('OK').click();
   await button('ログイン').click();
   await expect(page.getByText('メールアドレスの検証が未完了です')).toBeVisible();
   await button('OK').click();
