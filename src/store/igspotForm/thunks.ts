@@ -14,6 +14,12 @@ import { tellError } from '@/store/tell';
 /** What the form's post was last sent as, to be made into a spot, and its id once that had to be found. */
 let sent: { form?: IgspotFormState; id?: number } = {};
 
+/** The posts that have been sent since the app started. What became of one may not be known: it can be imported anew. */
+const sentPosts = new Set<string>();
+
+/** Instagram adds to a link who has copied it, and when. */
+const postOf = (link: string) => link.split('?')[0]!;
+
 /** An import that is still under way belongs to the run before. */
 export const beginIgspot = (): AppThunk => (dispatch) => {
   voidRequests('igspotForm');
@@ -91,7 +97,7 @@ async function findMade({ name, latitude, longitude, igOriginUrl }: IgspotFormSt
       spot.longitude === longitude,
   );
   const spots = await Promise.all(alike.map(({ id }) => create().IgSpot.getIgSpot(id)));
-  return spots.find(({ data }) => data.ig_origin_url === igOriginUrl)?.data.id;
+  return spots.find(({ data }) => postOf(textOf(data.ig_origin_url)) === postOf(igOriginUrl))?.data.id;
 }
 
 export const updateName = change(({ name }) => ({ name }));
@@ -106,15 +112,18 @@ export const updateLocation = change(({ latitude, longitude, gmOriginUrl, gmPlac
 
 /**
  * Says whether the spot is stored; a failure is told. It is made once: who has gone back during the creation, or got no
- * answer, changes with the next try what the first has made.
+ * answer, changes with the next try what the first has made. That holds for a post that was imported anew too, but only for
+ * the same place: it may show several.
  */
 export const createIgspot = (): AppThunk<Promise<boolean>> => (dispatch, getState) => {
   // When its turn comes the form may hold another post, which doesn't wait for this one.
   const form = getState().igspotForm;
   const earlier = sent;
-  return sendInTurn(`igspotForm/create ${form.igOriginUrl}`, async () => {
+  const post = postOf(form.igOriginUrl);
+  return sendInTurn(`igspotForm/create ${post}`, async () => {
     try {
-      const id = earlier.id ?? (earlier.form && (await findMade(earlier.form)));
+      const id = earlier.id ?? (sentPosts.has(post) ? await findMade(earlier.form ?? form) : undefined);
+      sentPosts.add(post);
       Object.assign(earlier, { form, id });
       if (!id) return !!(await dispatch(createMySpot(createParameter(form))));
       for (const update of [updateName, updateLocation, updateGenre, updateRegion]) {

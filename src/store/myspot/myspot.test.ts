@@ -63,4 +63,13 @@ test('each post becomes one spot: chosen anew during its creation that one chang
   expect(await again).toBe(true);
   expect(MySpot.createMySpot).toHaveBeenCalledTimes(2);
   expect(MySpot.updateMySpot).toHaveBeenLastCalledWith(9, { region_id: 2 });
+
+  // Brought anew, it is the same spot as long as it shows the same place.
+  const importAnew = async (latitude: number) => {
+    await store.dispatch(importInstagram('first?copied=again'));
+    store.dispatch(actions.setFormState({ latitude }));
+    await store.dispatch(createIgspot());
+    return MySpot.createMySpot.mock.calls.length;
+  };
+  expect([await importAnew(35), await importAnew(36)]).toEqual([2, 3]);
 });
