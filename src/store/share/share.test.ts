@@ -1,6 +1,13 @@
 import { resetAllStates } from '@/store/requests';
 import { actions } from '@/store/share/slice';
-import { denyRequest, fetchFollowers, fetchFollowingUsers, fetchRequests, removeFollower } from '@/store/share/thunks';
+import {
+  denyRequest,
+  fetchFollowers,
+  fetchFollowingUsers,
+  fetchRequests,
+  fetchUnfollowingUsers,
+  removeFollower,
+} from '@/store/share/thunks';
 import { block, follow, unfollow } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
@@ -100,4 +107,17 @@ it.each([
   const { share, entities } = getState();
   expect([share.followings.recordIds, share.followers.recordIds]).toEqual([[], stillFollowers]);
   expect(entities.followerResults[7]?.isFollowing).toBe(false);
+});
+
+it('no late answer to a follow undoes the block that came after it', async () => {
+  const users = () => ({ users: [{ id: 7 }] });
+  const { Follow } = fakeBackend({ Follow: { searchUnfollowingUsers: users }, User: { blockUser: () => ({}) } });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchUnfollowingUsers());
+  const late = hold(Follow.follow);
+  void dispatch(follow(7));
+  const blocked = dispatch(block(7));
+  await late.answer({ result: 0 });
+  expect(await blocked).toBe(true);
+  expect(getState().entities.unfollowingResults[7]?.isFollowing).toBe(false);
 });

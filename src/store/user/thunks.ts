@@ -172,9 +172,13 @@ export const changeUser =
     dispatch(entriesChanged('users'));
   };
 
+/** For a change of how the user stands to another: a late answer to a follow would undo the block that came after it. */
+const relate = (id: number, change: AppThunk<Promise<void>>) =>
+  orTell((dispatch) => sendInTurn(`user/${id}/relation`, () => dispatch(change)));
+
 /** A refusal is an answer too: it changes nothing, and is no failure. */
 export const follow = (user_id: number) =>
-  orTell(async (dispatch) => {
+  relate(user_id, async (dispatch) => {
     const { data } = await create().Follow.follow({ user_id });
     if (data.result === EFollowResult.success) {
       dispatch(changeUser(user_id, { isFollowing: true }));
@@ -188,21 +192,21 @@ export const follow = (user_id: number) =>
   });
 
 export const unfollow = (user_id: number) =>
-  orTell(async (dispatch) => {
+  relate(user_id, async (dispatch) => {
     await create().Follow.unfollow({ user_id });
     dispatch(changeUser(user_id, { isFollowing: false }));
     dispatch(asFollowChange(followings.actions.removeRecord(user_id)));
   });
 
 export const block = (id: number) =>
-  orTell(async (dispatch) => {
+  relate(id, async (dispatch) => {
     await create().User.blockUser(id);
     dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
     for (const list of lists) dispatch(list.actions.removeRecord(id));
   });
 
 export const unblock = (id: number) =>
-  orTell(async (dispatch) => {
+  relate(id, async (dispatch) => {
     await create().User.unblockUser(id);
     dispatch(changeUser(id, { isBlocking: false }));
   });
