@@ -219,6 +219,20 @@ test('a first chat: none without a network, and one for two who open it at once'
   await demo.say('まだいる？');
   await expect(demo.text(NOT_SENT)).toBeVisible();
   await expect(demo.input).toHaveValue('まだいる？');
+
+  // From outside, the first try makes the room anew: the second must not pass for sent.
+  await openRoute(demo.page, 'spot/main', { spotId: 5 });
+  await demo.button('メッセージで送る').click();
+  await demo.row('はな').click();
+  await services.as('hana@example.com')(userOperations.deleteAccount, { comment: '' });
+  async function sendInVain() {
+    await demo.button('個別に送信').click();
+    await expect(demo.text(NOT_SENT)).toBeVisible();
+    await expect(demo.text(NOT_SENT)).toBeHidden();
+  }
+  await sendInVain();
+  await sendInVain();
+  await expect(demo.row('はな')).toBeChecked();
 });
 
 test('a block ends a conversation for both, and nothing more arrives', async ({ signedIn, secondUser }) => {

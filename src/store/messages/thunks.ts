@@ -1,5 +1,4 @@
 import type { FirestoreError } from 'firebase/firestore';
-import type { Failure } from '@/api/failure';
 import { uploadImage } from '@/api/upload';
 import { Translator } from '@/i18n/Translator';
 import { collections } from '@/platform/documents/collections';
@@ -64,29 +63,36 @@ export const sendToRoom =
     return (await Promise.all(messages)).every(Boolean);
   };
 
+/** Messages under way: whether all of them were stored, once that is known. */
+interface Sending {
+  stored: Promise<boolean>;
+}
+
 /**
  * The same from outside a room, which is found or created first. The server is asked even for a known room: out of its
- * reach the messages would wait unseen, be called sent, and be lost when the app closes. After a failure nothing was sent;
- * "refused" is about this partner, whose account may be gone.
+ * reach the messages would wait unseen, and be lost when the app closes. Then it gives nothing. What it refuses is about
+ * this partner, whose account may be gone.
  */
 export const sendToPartner =
-  (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<'sent' | Failure>> =>
+  (
+    partner: { id: number; authId: string },
+    contents: readonly MessageContent[],
+  ): AppThunk<Promise<Sending | undefined>> =>
   async (dispatch, getState) => {
     try {
       const known = getState().entities.dmRoomInfos[partner.id]?.roomId;
       const roomId =
         known && (await existsRoom(known)) ? known : (await dispatch(findOrCreateRoom(partner.authId)))?.id;
-      if (!roomId) return 'refused';
-      dispatch(sendToRoom(roomId, partner.id, contents));
-      return 'sent';
+      return { stored: roomId ? dispatch(sendToRoom(roomId, partner.id, contents)) : Promise.resolve(false) };
     } catch (error) {
-      return (error as Partial<FirestoreError>).code === 'permission-denied' ? 'refused' : 'failed';
+      const isRefusal = (error as Partial<FirestoreError>).code === 'permission-denied';
+      return isRefusal ? { stored: Promise.resolve(false) } : undefined;
     }
   };
 
 /** Ends with the upload; `stored` tells of the message. False: it could not be uploaded. */
 export const sendMessageImage =
-  (roomId: string, photo: LocalFile): AppThunk<Promise<false | { stored: Promise<boolean> }>> =>
+  (roomId: string, photo: LocalFile): AppThunk<Promise<false | Sending>> =>
   async (dispatch) => {
     try {
       const file = { ...photo, type: 'application/octet-stream' };

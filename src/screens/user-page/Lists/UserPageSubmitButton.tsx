@@ -41,7 +41,8 @@ const sendCheckedItems =
   async (dispatch, getState) => {
     const holder = selectHolder(getState());
     const contents = contentsOfSpots(selection.select(getState()).checkedItems);
-    if ((await dispatch(sendToPartner(partner, contents))) !== 'sent') return showSendFailure();
+    const sending = await dispatch(sendToPartner(partner, contents));
+    if (!(await sending?.stored)) return showSendFailure();
     AlertHelper.show('info', Translator.t('spot.sendDm.messageHasBeenSent'));
     // By now the user may be choosing on somebody else's page.
     if (selectHolder(getState()) === holder) dispatch(endSelection(selection));

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { pagedList, type PaginatedState } from '@/store/paginatedList';
+import { resetAction } from '@/store/requests';
 
 interface SendDmModalState extends PaginatedState {
   searchText: string;
@@ -12,12 +13,15 @@ const PREFIX = 'UI/SendDmModal';
 
 export const partners = pagedList(PREFIX, 'dmRoomInfos', { plainTypes: true });
 
+/** The name under which `store/requests` knows who is ticked. */
+export const TICKS = `${PREFIX}/selectedIds`;
+
 const untouched = () => ({ searchText: '', message: '', selectedIds: [] });
 
 const initialState = (): SendDmModalState => ({ ...partners.initialState(), ...untouched() });
 
 export const actions = {
-  clear: createAction(`${PREFIX}/clear`),
+  clear: resetAction(`${PREFIX}/clear`, TICKS),
   setSearchText: createAction<string>(`${PREFIX}/setSearchText`),
   setMessage: createAction<string>(`${PREFIX}/setMessage`),
   selectUser: createAction<string>(`${PREFIX}/selectUser`),
