@@ -69,9 +69,9 @@ interface Sending {
 }
 
 /**
- * The same from outside a room, which is found or created first. The server is asked even for a known room: out of its
- * reach the messages would wait unseen, and be lost when the app closes. Then it gives nothing. What it refuses is about
- * this partner, whose account may be gone.
+ * The same from outside a room, which is found or created first. Gives nothing if the server is out of reach: that is
+ * asked even for a known room, or the messages would wait unseen, and be lost when the app closes. What isn't stored was
+ * refused for this partner alone, whose account may be gone.
  */
 export const sendToPartner =
   (

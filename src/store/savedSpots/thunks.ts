@@ -97,3 +97,12 @@ export const endSelection =
     dispatch(actions.setScreenMode(MyPilvoScreenMode.default));
     dispatch(navigation.setHideTabBar(false));
   };
+
+/** Ends it for items that have been sent. What the user has ticked meanwhile stays, and waits for the next press. */
+export const endSelectionOf =
+  (selection: Selection, items: readonly LightSpot[]): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { checkedItems } = selection.select(getState());
+    if (checkedItems === items) return dispatch(endSelection(selection));
+    for (const item of items) if (isAmong(checkedItems, item)) dispatch(selection.actions.setCheckedItems(item));
+  };

@@ -12,7 +12,7 @@ import { MypilvoSelectionFooter } from '@/screens/mypilvo/selection/MypilvoSelec
 import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch } from '@/store/hooks';
 import { convertIdToIds, type LightSpot } from '@/store/savedSpots/records';
-import { endSelection } from '@/store/savedSpots/thunks';
+import { endSelection, endSelectionOf } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { scopeOf } from '@/store/ui/mypilvo/selectors';
 import { deleteItems } from '@/store/ui/mypilvo/thunks';
@@ -117,9 +117,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
   }
 
   const onCloseDmModal = () => setSentItems(undefined);
-
-  /** The user may have closed the modal meanwhile, and be choosing others. */
-  const onCompoleteSendDm = () => checkedItems() === sentItems && end();
+  const onCompoleteSendDm = () => dispatch(endSelectionOf(scope.selection, sentItems ?? []));
 
   function onPressShare(items: LightSpot[]) {
     logEvent('sns_share', isTop ? { screen, selected_count: items.length } : { screen });

@@ -6,7 +6,7 @@ import { Translator } from '@/i18n/Translator';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { contentsOfSpots } from '@/store/messages/records';
 import { sendToPartner, showSendFailure } from '@/store/messages/thunks';
-import { endSelection } from '@/store/savedSpots/thunks';
+import { endSelectionOf } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { selectHolder, selection } from '@/store/ui/userPage/selectors';
 import type { UserRecord } from '@/store/user/records';
@@ -40,12 +40,12 @@ const sendCheckedItems =
   (partner: UserRecord): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const holder = selectHolder(getState());
-    const contents = contentsOfSpots(selection.select(getState()).checkedItems);
-    const sending = await dispatch(sendToPartner(partner, contents));
+    const items = selection.select(getState()).checkedItems;
+    const sending = await dispatch(sendToPartner(partner, contentsOfSpots(items)));
     if (!(await sending?.stored)) return showSendFailure();
     AlertHelper.show('info', Translator.t('spot.sendDm.messageHasBeenSent'));
     // By now the user may be choosing on somebody else's page.
-    if (selectHolder(getState()) === holder) dispatch(endSelection(selection));
+    if (selectHolder(getState()) === holder) dispatch(endSelectionOf(selection, items));
   };
 
 const styles = createStyle({
