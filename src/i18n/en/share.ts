@@ -108,7 +108,7 @@ export const share: Messages['share'] = {
       'Would you like to unfollow %{display_name}?\n\nPlease note that you will not be able to use the message function once you have unfollowed %{display_name}.',
     confirmUnfollow: 'Would you like to unfollow %{display_name}?',
     onlyFriendAlert: 'This account is private account',
-    requiredRequest: 'Send a follow request first. Once it is accepted, you can see their lists.',
+    requiredRequest: 'You can see their lists once they have accepted your follow request.',
     approvedRequest: 'Approved',
     privateAlert: 'This account is private',
     cantSeeSpot: "You can't see their want-to-go and visited lists.",

@@ -107,7 +107,7 @@ export const share: Messages['share'] = {
       '%{display_name}님 팔로우를 취소할까요?\n\n맞팔로우가 해제되면 메시지 기능을 사용할 수 없어요.',
     confirmUnfollow: '%{display_name}님 팔로우를 취소할까요?',
     onlyFriendAlert: '친구에게만 공개된 계정이에요',
-    requiredRequest: '먼저 팔로우 요청을 보내 주세요. 요청이 수락되면 목록을 볼 수 있어요.',
+    requiredRequest: '상대방이 팔로우 요청을 수락하면 목록을 볼 수 있어요.',
     approvedRequest: '수락했어요',
     privateAlert: '비공개 계정이에요',
     cantSeeSpot: '‘가고 싶은 곳’과 ‘다녀온 곳’ 목록을 볼 수 없어요.',

@@ -104,7 +104,7 @@ export const share: Messages['share'] = {
     confirmUnfollowWithMsg: '要取消关注%{display_name}吗？\n\n请注意，不再互相关注后将无法使用消息功能。',
     confirmUnfollow: '要取消关注%{display_name}吗？',
     onlyFriendAlert: '该账号仅对好友公开',
-    requiredRequest: '请先发送关注请求，对方通过后就能查看列表。',
+    requiredRequest: '对方通过你的关注请求后，就能查看列表。',
     approvedRequest: '已通过',
     privateAlert: '该账号为私密账号',
     cantSeeSpot: '无法查看对方的“想去”和“去过”列表。',

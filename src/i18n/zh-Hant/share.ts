@@ -104,7 +104,7 @@ export const share: Messages['share'] = {
     confirmUnfollowWithMsg: '要取消追蹤%{display_name}嗎？\n\n請注意，不再互相追蹤後就無法使用訊息功能。',
     confirmUnfollow: '要取消追蹤%{display_name}嗎？',
     onlyFriendAlert: '這個帳號只對好友公開',
-    requiredRequest: '請先送出追蹤請求，對方同意後就能查看清單。',
+    requiredRequest: '對方同意你的追蹤請求後，就能查看清單。',
     approvedRequest: '已同意',
     privateAlert: '這是不公開帳號',
     cantSeeSpot: '無法查看對方的「想去」和「去過」清單。',
