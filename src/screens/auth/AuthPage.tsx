@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { Page } from '@/components/page/Page';
@@ -27,7 +26,7 @@ export const AuthPage = ({ title, inset = 16, busy, children }: Props) => {
       style={styles.body}
     >
       {children}
-      {busy && <Spinner pointerEvents="none" style={StyleSheet.absoluteFill} />}
+      {busy && <Spinner style={styles.wait} />}
     </Page>
   );
 };
@@ -36,5 +35,7 @@ const useStyles = (inset: number) => {
   const { spaceSize } = useTheme();
   return createStyle({
     body: { paddingHorizontal: inset, paddingBottom: spaceSize.large },
+    // Below the rest: on top of it, it would hide a button's text.
+    wait: { flexGrow: 1 },
   });
 };
