@@ -82,7 +82,8 @@ export const Wheel = ({ label, entries, value, width, onChange }: Props) => {
         itemHeight={ENTRY_HEIGHT}
         renderItem={renderEntry}
         onValueChanged={({ item }) => onChange(item.value)}
-        _onScrollStart={() => noteTurn(id, true)}
+        // Not once it scrolls: it also does that by itself, to its entry, as it opens.
+        onValueChanging={() => noteTurn(id, true)}
         _onScrollEnd={() => noteTurn(id, false)}
       />
     </View>
