@@ -88,8 +88,8 @@ const loadSchedules =
       if (page > 1 && at === page && records.some(({ id }) => recordIds.includes(id))) {
         return { records: [], nextPage, also: [actions.outdate()] };
       }
-      // Only a first page puts the moved items of its own list in their places.
-      return { records, nextPage, also: afterMoves(getState(), records, page === 1 ? tab : undefined) };
+      // An earlier page that comes along with a further one leaves the list's items where they were.
+      return { records, nextPage, also: afterMoves(getState(), records, at < page ? undefined : tab) };
     };
     // Who has scrolled down a list that is brought up to date stays where they are.
     const last = page === 1 && isOutdated ? lastHeld : page;
