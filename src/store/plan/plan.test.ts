@@ -5,14 +5,7 @@ import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDate
 import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import {
-  duplicatePlan,
-  duplicatePlanByExtId,
-  fetchMyPlans,
-  joinPlanMember,
-  sortPlans,
-  updateAccessLevel,
-} from '@/store/plan/mypilvo/thunks';
+import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans, updateAccessLevel } from '@/store/plan/mypilvo/thunks';
 import { actions as planForm } from '@/store/plan/planForm/slice';
 import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover, updatePlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
@@ -230,28 +223,6 @@ it.each([
   dispatch(planForm.setTitle('奈良へ'));
   Plan.fetchPlan.mockReturnValue({ item: { ...item, ...stored } });
   expect(await dispatch(checkPlanCoverHasUpdate(1))).toBe(isTheirs);
-});
-
-it('looks for a copy that got no answer before it copies the plan again', async () => {
-  const trip = (id: number) => ({ id, title: '鎌倉' });
-  const { Plan } = fakeBackend({
-    Plan: {
-      fetchPlanByExtId: () => ({ item: trip(7) }),
-      fetchPlan: (id) => ({ item: trip(id) }),
-      searchPlans: () => ({ items: [trip(5), trip(7)] }),
-    },
-  });
-  const { dispatch, getState } = testStore(planForm.setRecords([convertPlan('ja', trip(5) as PlanReply)]));
-  const copy = () => dispatch(duplicatePlanByExtId('kamakura'));
-  expect([await copy(), await copy()]).toEqual(['failed', 'failed']);
-  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(2);
-
-  Plan.searchPlans.mockReturnValue({ items: [trip(5), trip(7), trip(8)] });
-  expect(await copy()).toBe('ok');
-  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(2);
-  expect(getState().plan.mypilvo.recordIds).toEqual([8]);
-  await copy();
-  expect(Plan.duplicatePlanByExtId).toHaveBeenCalledTimes(3);
 });
 
 it.each([

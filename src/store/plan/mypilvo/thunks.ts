@@ -3,16 +3,9 @@ import { failureOf, mayHaveArrived } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage } from '@/store/loadPage';
 import { actions, myPlans } from '@/store/plan/mypilvo/slice';
-import {
-  accessLevels,
-  convertPlanForList,
-  convertPlansForList,
-  type PlanAccessLevel,
-  type PlanListRecord,
-  type PlanRecord,
-} from '@/store/plan/records';
-import { changePlan, findInPages, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
-import { selectMyPlans, selectNewestPlanId, selectPlan } from '@/store/plan/selectors';
+import { accessLevels, convertPlansForList, type PlanAccessLevel, type PlanRecord } from '@/store/plan/records';
+import { changePlan, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
+import { selectMyPlans, selectPlan } from '@/store/plan/selectors';
 import { entriesChanged, sendInTurn } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
@@ -95,42 +88,9 @@ const changeShown =
 /** Gives the plan a new link; the old one stops working. */
 export const resetPlan = (planId: number) => changeShown(planId, (api) => api.resetPlan(planId), actions.replaceRecord);
 
-/** A copy of the plan that was made after `newestId`. Rejects if nobody can tell. */
-function findCopy(original: PlanReply, newestId: number) {
-  const { id, title, overview } = convertPlanForList(original);
-  const isCopy = (plan: PlanListRecord) =>
-    plan.id > Math.max(id, newestId) && plan.title === title && plan.overview === overview;
-  return findInPages(fetchPlanPage, isCopy);
-}
+export const duplicatePlan = (planId: number) => change((api) => api.duplicatePlan(planId));
 
-/** A copy that got no answer may be there all the same, so the next press looks for it first. */
-const copy =
-  (original: string | number, fetchOriginal: Send, send: Send): AppThunk<Promise<Outcome>> =>
-  async (dispatch, getState) => {
-    const earlier = getState().plan.mypilvo.unansweredCopies[original];
-    dispatch(actions.setUnansweredCopy({ original, newestId: earlier ?? selectNewestPlanId(getState()) }));
-    const sendOnce: Send = async (api) => {
-      const made = earlier !== undefined && (await findCopy((await fetchOriginal(api)).data.item, earlier));
-      return made ? api.fetchPlan(made.id) : send(api);
-    };
-    const outcome = await dispatch(change(sendOnce));
-    if (outcome !== 'failed') dispatch(actions.setUnansweredCopy({ original }));
-    return outcome;
-  };
-
-export const duplicatePlan = (planId: number) =>
-  copy(
-    planId,
-    (api) => api.fetchPlan(planId),
-    (api) => api.duplicatePlan(planId),
-  );
-
-export const duplicatePlanByExtId = (extId: string) =>
-  copy(
-    extId,
-    (api) => api.fetchPlanByExtId(extId),
-    (api) => api.duplicatePlanByExtId(extId),
-  );
+export const duplicatePlanByExtId = (extId: string) => change((api) => api.duplicatePlanByExtId(extId));
 
 export const joinPlanMember = (planId: number) => changeShown(planId, (api) => api.joinPlanMember(planId));
 
