@@ -80,8 +80,7 @@ const changeShown =
   (planId: number, ...changed: Parameters<typeof change>): AppThunk<Promise<Outcome>> =>
   async (dispatch) => {
     const outcome = await dispatch(change(...changed));
-    const reload = () => outcomeOf(() => dispatch(loadPlan(planId, actions.replaceRecord)));
-    if (outcome === 'failed') void sendInTurn(loadsOfPlan(planId), reload);
+    if (outcome === 'failed') void outcomeOf(() => dispatch(loadPlan(planId, actions.replaceRecord)));
     return outcome;
   };
 
