@@ -208,20 +208,29 @@ it.each([
 });
 
 it.each([
-  ['its own save', { title: '奈良' }, false],
-  ["another member's title", { title: '大阪' }, true],
-  ["another member's cover", { title: '奈良', hero_image: 'theirs' }, true],
-])('after a save without an answer the form of a plan knows %s', async (_, stored, isTheirs) => {
-  const item = { id: 1, title: '京都', overview: '', hero_image: 'cover' };
+  ['its own texts', {}, { title: '奈良' }, false],
+  ['its own cover', { title: '奈良', hero_image: 'new' }, {}, false],
+  ["another member's title", {}, { title: '大阪' }, true],
+  ["another member's later cover", {}, { title: '奈良', hero_image: 'theirs' }, true],
+])('after a save without an answer the form of a plan knows %s', async (_, atOnce, later, isTheirs) => {
+  let item = { id: 1, title: '京都', overview: '', hero_image: 'cover', last_updated_at: '' };
+  const store = (stored: Partial<typeof item>) => (item = { ...item, ...stored, last_updated_at: `${Math.random()}` });
   const { Plan } = fakeBackend({
-    Plan: { fetchPlan: () => ({ item }), checkPlanHasUpdate: () => ({ has_update: true }) },
+    Plan: {
+      fetchPlan: () => ({ item }),
+      checkPlanHasUpdate: (_id, { last_updated_at }) => ({ has_update: last_updated_at !== item.last_updated_at }),
+    },
   });
   const { dispatch } = testStore();
   await dispatch(fetchPlanCover(1));
   dispatch(planForm.setTitle('奈良'));
-  expect(await dispatch(updatePlanCover(1))).toBe('failed');
+  dispatch(planForm.setCoverImage({ type: 'template', id: 2, uri: '' }));
+  const save = hold(Plan.updatePlan);
+  dispatch(updatePlanCover(1));
+  store(atOnce);
+  await save.fail();
   dispatch(planForm.setTitle('奈良へ'));
-  Plan.fetchPlan.mockReturnValue({ item: { ...item, ...stored } });
+  store(later);
   expect(await dispatch(checkPlanCoverHasUpdate(1))).toBe(isTheirs);
 });
 

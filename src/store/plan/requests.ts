@@ -3,7 +3,7 @@ import { create } from '@/api/client';
 import { failureOf, type Failure } from '@/api/failure';
 import type { PlanReply } from '@/api/operations/plan';
 import { loadPage, type Page } from '@/store/loadPage';
-import { actions as planForm } from '@/store/plan/planForm/slice';
+import { actions as planForm, type PlanForm } from '@/store/plan/planForm/slice';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
 import { asChange, beginRequest, entriesChanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
@@ -52,20 +52,22 @@ type StoreAction = (plans: PlanRecord[]) => Action;
 /** The name of a plan's loads. */
 export const loadsOfPlan = (planId: number) => `plans/${planId}`;
 
-/** What a plan's form can change. */
-const HELD = ['title', 'overview', 'heroImage'] as const;
+type Texts = Pick<PlanForm, 'title' | 'overview'>;
+
+export const hasTextsOf = (plan: Texts, { title, overview }: Texts) =>
+  plan.title === title && plan.overview === overview;
 
 /**
- * An open form of that plan takes over its stamp, or a change of the user's own would pass for another member's; not if the
- * plan also shows what another member has saved.
+ * An open form of that plan goes on from this version, or a change of the user's own would pass for another member's; not
+ * if the plan shows a title, overview or cover that another member may have saved.
  */
 const stampForm =
   (plan: PlanRecord): AppThunk<void> =>
   (dispatch, getState) => {
-    const { original } = getState().plan.planForm;
-    if (original?.id === plan.id && HELD.every((field) => original[field] === plan[field])) {
-      dispatch(planForm.setOriginal(plan));
-    }
+    const { original, unanswered } = getState().plan.planForm;
+    if (original?.id !== plan.id || original.heroImage !== plan.heroImage) return;
+    const own = [original, ...(unanswered?.sent ?? [])];
+    if (own.some((texts) => hasTextsOf(plan, texts))) dispatch(planForm.setOriginal(plan));
   };
 
 /** Loads a plan in full and stores it, unless a newer load or a change has overtaken this one. Rejects on failure. */

@@ -6,9 +6,6 @@ import type { RootState } from '@/store/rootReducer';
 
 export const selectPlan = (state: RootState, planId: number): PlanRecord | undefined => state.entities.plans[planId];
 
-/** The highest id of the plans that are known. One that is made now gets a higher one. */
-export const selectNewestPlanId = ({ entities }: RootState) => Math.max(0, ...Object.keys(entities.plans).map(Number));
-
 export const selectIsOwner = (state: RootState, planId: number) =>
   selectPlan(state, planId)?.userId === state.user.user.id;
 

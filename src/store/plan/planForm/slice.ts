@@ -22,7 +22,7 @@ export interface PlanForm {
 /** Saves that got no answer. They may be stored all the same, so the next one looks for them first. */
 export interface UnansweredPlan {
   /** What each has sent. */
-  sent: Pick<PlanForm, 'title' | 'overview' | 'coverImage'>[];
+  sent: Pick<PlanForm, 'title' | 'overview'>[];
   /** The highest id of the plans that were known before: a new plan's is above it. */
   newestId: number;
 }

@@ -5,9 +5,16 @@ import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { fetchPlanPage, noteUnanswered } from '@/store/plan/mypilvo/thunks';
 import { actions, PLAN_FORM, type PlanForm, type UnansweredPlan } from '@/store/plan/planForm/slice';
-import type { PlanListRecord, PlanRecord } from '@/store/plan/records';
-import { changePlan, findInPages, loadPlan, loadsOfPlan, outcomeOf, type Outcome } from '@/store/plan/requests';
-import { selectNewestPlanId } from '@/store/plan/selectors';
+import type { PlanRecord } from '@/store/plan/records';
+import {
+  changePlan,
+  findInPages,
+  hasTextsOf,
+  loadPlan,
+  loadsOfPlan,
+  outcomeOf,
+  type Outcome,
+} from '@/store/plan/requests';
 import { beginRequest, changesEnd, joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
@@ -47,23 +54,21 @@ const save =
     send: (body: PlanUpdateParams) => Promise<{ data: { item: PlanReply } }>,
   ): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
-    const { title, overview, coverImage } = form;
-    const { sent, newestId } = form.unanswered ?? { sent: [], newestId: selectNewestPlanId(getState()) };
-    const body = planUpdateParams(form);
+    const { title, overview } = form;
+    const known = Object.keys(getState().entities.plans).map(Number);
+    const { sent, newestId } = form.unanswered ?? { sent: [], newestId: Math.max(0, ...known) };
     try {
-      const plan = await dispatch(changePlan(async () => (await send(body)).data.item, actions.setRecords));
+      const reply = async () => (await send(planUpdateParams(form))).data.item;
+      const plan = await dispatch(changePlan(reply, actions.setRecords));
       if (isSameForm()) dispatch(actions.setTitle(plan.title));
       return plan;
     } catch (error) {
       if (isSameForm() && mayHaveArrived(error)) {
-        dispatch(actions.setUnanswered({ sent: [...sent, { title, overview, coverImage }], newestId }));
+        dispatch(actions.setUnanswered({ sent: [...sent, { title, overview }], newestId }));
       }
       throw error;
     }
   };
-
-const hasTextsOf = (plan: PlanListRecord, { title, overview }: UnansweredPlan['sent'][number]) =>
-  plan.title === title && plan.overview === overview;
 
 /** The plan that an unanswered try has made; nothing where none has arrived. Rejects if nobody can tell. */
 const findMade = ({ sent, newestId }: UnansweredPlan) =>
@@ -104,25 +109,22 @@ export const updatePlanCover =
       image_type: form.coverImage?.type,
       image_tmp_id: templateOf(form),
     });
+    const isSameForm = joinRequests(PLAN_FORM);
     const outcome = await outcomeOf(async () => {
-      const isSameForm = joinRequests(PLAN_FORM);
       const plan = await dispatch(save(form, isSameForm, (body) => create().Plan.updatePlan(planId, body)));
       if (isSameForm()) dispatch(fill(plan));
     });
-    // Whoever closes the form now finds the plan as it is: the save may have been done all the same.
-    if (outcome === 'failed') void outcomeOf(() => dispatch(loadPlan(planId, actions.setRecords)));
+    if (outcome === 'failed') void outcomeOf(() => dispatch(readAfterSave(planId, form, isSameForm)));
     return outcome;
   };
 
-/** Whether the plan stands as an unanswered save of this form has left it. Where a cover was sent, any may be that one. */
-const isOwnSave =
-  (planId: number): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const { original, unanswered } = getState().plan.planForm;
-    const plan = unanswered && (await dispatch(loadPlan(planId, actions.setRecords)).catch(() => undefined));
-    if (!plan) return false;
-    const hasSameCover = plan.heroImage === original?.heroImage;
-    return unanswered.sent.some((one) => hasTextsOf(plan, one) && (hasSameCover || !!one.coverImage));
+/** The save may have been done all the same: whoever closes the form now finds the plan as it is. */
+const readAfterSave =
+  (planId: number, sent: PlanForm, isSameForm: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const plan = await dispatch(loadPlan(planId, actions.setRecords));
+    // Later a new cover may be another member's. So soon after the save it is its own.
+    if (sent.coverImage && isSameForm() && hasTextsOf(plan, sent)) dispatch(actions.setOriginal(plan));
   };
 
 /** Whether another member has changed the plan since it filled the form. False where that can't be found out. */
@@ -132,9 +134,10 @@ export const checkPlanCoverHasUpdate =
     try {
       // A change of the user's own would pass for another member's until its answer has brought the new stamp.
       await changesEnd(loadsOfPlan(planId));
+      // Where none came, the plan itself brings it.
+      if (getState().plan.planForm.unanswered) await outcomeOf(() => dispatch(loadPlan(planId, actions.setRecords)));
       const last_updated_at = getState().plan.planForm.original?.lastUpdatedAt;
-      const { data } = await create().Plan.checkPlanHasUpdate(planId, { last_updated_at });
-      return !!data.has_update && !(await dispatch(isOwnSave(planId)));
+      return !!(await create().Plan.checkPlanHasUpdate(planId, { last_updated_at })).data.has_update;
     } catch {
       return false;
     }
