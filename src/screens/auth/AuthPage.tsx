@@ -23,19 +23,28 @@ export const AuthPage = ({ title, inset = 16, busy, children }: Props) => {
       safe="bottom"
       header={<BasicHeader title={title} safeTop />}
       scroll={{ bounces: false, bottomOffset: 100 }}
+      // Not in the body, which may be longer than the screen and end behind the keyboard.
+      overlay={busy && <Spinner pointerEvents="none" style={styles.wait} />}
       style={styles.body}
     >
       {children}
-      {busy && <Spinner style={styles.wait} />}
     </Page>
   );
 };
 
 const useStyles = (inset: number) => {
-  const { spaceSize } = useTheme();
+  const { color, spaceSize } = useTheme();
   return createStyle({
     body: { paddingHorizontal: inset, paddingBottom: spaceSize.large },
-    // Below the rest: on top of it, it would hide a button's text.
-    wait: { flexGrow: 1 },
+    // On a ground of its own, as it may stand on a button's text.
+    wait: {
+      position: 'absolute',
+      top: '50%',
+      alignSelf: 'center',
+      marginTop: -26,
+      padding: 8,
+      borderRadius: 26,
+      backgroundColor: color.WHITE,
+    },
   });
 };
