@@ -1,16 +1,29 @@
+import { useEffect, useState } from 'react';
 import { Page } from '@/components/page/Page';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { createStyle } from '@/theme/theme';
 
-/** In place of the navigation tree while it isn't known who is signed in. */
-export const AuthLoading = () => (
-  <Page ground="WHITE" safe="none" style={styles.content}>
-    <Spinner />
-    <Text>loading</Text>
-  </Page>
-);
+/** In ms. Most starts are over by then, and a spinner would only flash. */
+const LONG_WAIT = 3000;
+
+/** In place of the navigation tree while it isn't known who is signed in. On a slow network that may take a minute. */
+export const AuthLoading = () => {
+  const [isLong, setLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLong(true), LONG_WAIT);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Page ground="WHITE" safe="none" style={styles.content}>
+      <Text>loading</Text>
+      {isLong && <Spinner style={styles.spinner} />}
+    </Page>
+  );
+};
 
 const styles = createStyle({
-  content: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  content: { alignItems: 'center', justifyContent: 'center' },
+  // The word stays where it is.
+  spinner: { position: 'absolute', top: '54%' },
 });
