@@ -131,6 +131,14 @@ test('a user whose record does not arrive can load again, or sign in as somebody
   const hana = await photo.getAttribute('src');
   expect((await late)?.ok()).toBe(true);
   await expect(photo).toHaveAttribute('src', hana!);
+
+  // Nobody has to press once the network is back.
+  await services.fault({ kind: 'fail', path: '/users/me', times: 2 });
+  await page.reload();
+  await expect(button('再読み込み')).toBeVisible();
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(photo).toHaveAttribute('src', hana!);
 });
 
 test('links open their page once, or say that there is none', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
@@ -12,6 +12,7 @@ import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { captureException } from '@/platform/crashReports';
 import { getCurrentUser, identityErrorName } from '@/platform/identity/client';
+import { tryAgain } from '@/platform/tryAgain';
 import { useAppDispatch } from '@/store/hooks';
 import { firebaseAuthenticate } from '@/store/messages/firebaseAuthenticate';
 import { leaveAccount } from '@/store/user/leaveAccount';
@@ -59,19 +60,24 @@ const useInjection = () => {
 
   const leave = () => dispatch(leaveAccount());
 
-  const reload = async () => {
+  const load = async () => {
     await getCurrentUser();
     if (!(await dispatch(fetchMyUser()))) throw new Error('fetch user failed');
     logEvent('reload', { status: 'success', screen });
     firebaseAuthenticate().catch(() => undefined);
   };
+  /** As a thunk: whoever has signed in as somebody else meanwhile hears nothing of it. */
+  const reload = () => dispatch(() => inTime(load()));
+
+  // Nobody has asked for this one, so nobody is told if it fails too.
+  const onDue = useEffectEvent(() => run(() => reload().catch(() => undefined)));
+  useEffect(() => tryAgain(() => void onDue()), []);
 
   const onPressReload = () =>
     run(async () => {
       logClick('reload');
       try {
-        // As a thunk: whoever has signed in as somebody else meanwhile hears nothing of it.
-        await dispatch(() => inTime(reload()));
+        await reload();
       } catch (reason) {
         const error = identityErrorName(reason);
         logEvent('reload', { status: 'failed', screen, error });
