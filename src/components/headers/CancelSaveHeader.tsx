@@ -1,6 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { createStyle, useTheme } from '@/theme/theme';
@@ -11,11 +12,13 @@ type Props = {
   onPressSave: () => void;
   /** There is nothing to save yet. */
   disabled?: boolean;
+  /** It is being saved: a spinner stands before the button. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** For screens with something to write: leaving them and saving are two different things. */
-export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, style }: Props) => {
+export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, busy, style }: Props) => {
   const styles = useStyles();
   return (
     <View style={[styles.bar, style]}>
@@ -30,6 +33,7 @@ export const CancelSaveHeader = ({ title, onPressBack, onPressSave, disabled, st
         {title || ' '}
       </Text>
       <View style={[styles.side, styles.right]}>
+        {busy && <Spinner size="small" />}
         <Touchable hitSlop={10} disabled={disabled} onPress={onPressSave}>
           <Text framed type="Sys/Headline3" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {Translator.t('general.btn.save')}
@@ -45,7 +49,7 @@ const useStyles = () => {
   return createStyle({
     bar: { flexDirection: 'row', alignItems: 'center', minHeight: 40, paddingHorizontal: spaceSize.regular },
     side: { flex: 1, alignItems: 'flex-start' },
-    right: { alignItems: 'flex-end' },
+    right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: spaceSize.small },
     title: { flexShrink: 1, marginHorizontal: spaceSize.small },
   });
 };

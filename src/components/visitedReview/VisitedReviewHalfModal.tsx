@@ -47,7 +47,7 @@ type Props = {
 /** Marks a spot as visited in two taps: the stars and "save". */
 export const VisitedReviewHalfModal = ({ onClose, data, savedCallback }: Props) => {
   const styles = useStyles();
-  const { isReady, rating, setRating, onPressPhotoAndComment, onPressSave } = useInjection({
+  const { isReady, rating, saving, setRating, onPressPhotoAndComment, onPressSave } = useInjection({
     onClose,
     data,
     savedCallback,
@@ -96,6 +96,7 @@ export const VisitedReviewHalfModal = ({ onClose, data, savedCallback }: Props) 
             />
             <Button
               text={Translator.t('general.btn.save')}
+              busy={saving}
               containerStyle={[styles.button, styles.save]}
               onClick={onPressSave}
             />
@@ -111,7 +112,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const { openModal } = useVisitedBadge();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, saving] = useOneAtATime();
   const form = useAppSelector(({ visitedReviewForm }) => visitedReviewForm);
   const [loaded, setLoaded] = useState<VisitedReviewModalData>();
   /** By the time an answer is there, the user may have gone on to another spot's sheet. */
@@ -135,6 +136,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     /** There is one review form in the app, and it may hold another spot's review. */
     isReady: !!data && loaded === data && isFormOf(form, { type: VisitSpotEvaluateParamsTypeEnum.Spot, id: data.id }),
     rating: form.reviewRate,
+    saving,
     setRating: (reviewRate: number) => dispatch(actions.setFormState({ reviewRate })),
     onPressPhotoAndComment() {
       if (!data) return;

@@ -61,10 +61,10 @@ const NameForm = ({ former, name, isSent, onChange, onSave, onClose }: FormProps
   const [begun] = useState(name);
   const [oneAtATime] = useOneAtATime();
   const isTooLong = name.length > MAX_LENGTH;
-  const canSave = !!name && !isTooLong && !isSent;
+  const canSave = !!name && !isTooLong;
   const styles = useStyles(isTooLong);
   const isNew = former === undefined;
-  const save = () => void (canSave && oneAtATime(() => onSave(name)));
+  const save = () => void (canSave && !isSent && oneAtATime(() => onSave(name)));
 
   return (
     <View style={styles.box}>
@@ -108,6 +108,7 @@ const NameForm = ({ former, name, isSent, onChange, onSave, onClose }: FormProps
           type="primary"
           text={Translator.t('general.btn.save')}
           disabled={!canSave}
+          busy={isSent}
           containerStyle={styles.button}
           onClick={save}
         />

@@ -16,13 +16,14 @@ type Props = {
   visible: boolean;
   /** The plan's present level. */
   accessLv: PlanAccessLevel;
+  saving: boolean;
   onClose: () => void;
   /** Only for another level than the present one. The modal stays open. */
   onChangeAccessLv: (level: PlanAccessLevel) => void;
 };
 
 /** The owner chooses who may edit the plan. */
-export const PlanEditPermissionModal = ({ visible, accessLv, onClose, onChangeAccessLv }: Props) => {
+export const PlanEditPermissionModal = ({ visible, accessLv, saving, onClose, onChangeAccessLv }: Props) => {
   const [picked, setPicked] = useState<PlanAccessLevel>();
   if (!visible && picked) setPicked(undefined);
   const chosen = picked ?? accessLv;
@@ -52,7 +53,7 @@ export const PlanEditPermissionModal = ({ visible, accessLv, onClose, onChangeAc
             <Option key={level} level={level} selected={level === chosen} onPress={() => setPicked(level)} />
           ))}
         </View>
-        <Button type="primary" text={Translator.t('general.btn.change')} onClick={submit} />
+        <Button type="primary" text={Translator.t('general.btn.change')} busy={saving} onClick={submit} />
         <Touchable hitSlop={6} onPress={onClose}>
           <Text type="Sys/Body3" color="GREY_700" textAlign="center">
             {Translator.t('general.btn.cancel')}

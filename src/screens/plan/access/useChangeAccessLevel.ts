@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 /** Changes who may edit a plan. `modal` is for a screen that lets the owner choose in `PlanEditPermissionModal`. */
 export function useChangeAccessLevel(planId: number, tellFailure: (failure: Failure) => void) {
   const dispatch = useAppDispatch();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, saving] = useOneAtATime();
   const [visible, setVisible] = useState(false);
 
   const changeAccessLevel = (level: PlanAccessLevel) =>
@@ -26,6 +26,6 @@ export function useChangeAccessLevel(planId: number, tellFailure: (failure: Fail
   return {
     changeAccessLevel,
     openModal: () => setVisible(true),
-    modal: { visible, onClose: () => setVisible(false), onChangeAccessLv: changeAccessLevel },
+    modal: { visible, saving, onClose: () => setVisible(false), onChangeAccessLv: changeAccessLevel },
   };
 }

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { TextBox } from '@/components/forms/TextBox';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -20,10 +21,10 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 const WIDEST = 10;
 
 export const ProfileInitNickname = () => {
-  const { nickname, setNickname, isTooWide, onPressNext } = useInjection();
+  const { nickname, setNickname, isTooWide, saving, onPressNext } = useInjection();
   const disabled = !nickname || isTooWide;
   return (
-    <Page scroll header={<BasicHeader />} style={styles.page}>
+    <Page scroll header={<BasicHeader />} overlay={<LoadingOverlay visible={saving} />} style={styles.page}>
       <Picture decorative source={require('@/assets/images/attributes/pencil.png')} style={styles.picture} />
       <Text role="heading" type="Sys/Title4" color="GREY_900" textAlign="center">
         {Translator.t('attrs.main.whatYourName')}
@@ -53,7 +54,7 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const saveStep = useSaveStep();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, saving] = useOneAtATime();
   const [nickname, setNickname] = useState(useAppSelector(({ user }) => user.user.display_name));
 
   // For the last step.
@@ -64,6 +65,7 @@ const useInjection = () => {
   return {
     nickname,
     setNickname,
+    saving,
     isTooWide: getStringLength(nickname) > WIDEST,
     onPressNext: () =>
       oneAtATime(() => {

@@ -4,6 +4,7 @@ import { BorderButton } from '@/components/buttons/BorderButton';
 import { Touchable } from '@/components/buttons/Touchable';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Picture } from '@/components/pictures/Picture';
 import { Text } from '@/components/Text';
@@ -21,9 +22,9 @@ const COLUMNS = [
 ] as const;
 
 export const ProfileInitSegment = () => {
-  const { name, onPressCard, onPressNoAnswer } = useInjection();
+  const { name, saving, onPressCard, onPressNoAnswer } = useInjection();
   return (
-    <Page scroll safe="both" header={<BasicHeader />} style={styles.page}>
+    <Page scroll safe="both" header={<BasicHeader />} overlay={<LoadingOverlay visible={saving} />} style={styles.page}>
       <Picture decorative source={require('@/assets/images/attributes/pentagon.png')} style={styles.picture} />
       <Text role="heading" type="Sys/Headline1" color="GREY_900" textAlign="center">
         {!!name && `${Translator.t('attrs.segment.helloWithName', { name })}\n`}
@@ -58,7 +59,7 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const saveStep = useSaveStep();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, saving] = useOneAtATime();
   const lacksAvatars = useAppSelector(({ avatars }) => avatars.recordIds.length === 0);
 
   useEffect(() => {
@@ -68,6 +69,7 @@ const useInjection = () => {
   const goOn = () => navigation.navigate('profile/init/avatar');
   return {
     name: useAppSelector(({ user }) => user.user.display_name),
+    saving,
     onPressCard: (sex: number, segment: number) =>
       oneAtATime(() => {
         logEvent('goto_next', { next: 'avatar' });

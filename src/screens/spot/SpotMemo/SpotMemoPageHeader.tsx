@@ -12,11 +12,12 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** `disabled` while the stored memo is not known yet. */
 export const SpotMemoPageHeader = ({ disabled }: { disabled: boolean }) => {
-  const { onPressBack, onPressSave } = useInjection(disabled);
+  const { saving, onPressBack, onPressSave } = useInjection(disabled);
   return (
     <CancelSaveHeader
       title={Translator.t('spot.main.memo')}
       disabled={disabled}
+      busy={saving}
       onPressBack={onPressBack}
       onPressSave={onPressSave}
     />
@@ -33,6 +34,7 @@ const useInjection = (disabled: boolean) => {
   const [leave, askToLeave] = useDiscardQuestion(!disabled && memo !== stored, saving, { brief: true });
 
   return {
+    saving,
     onPressBack: () => (memo ? askToLeave() : leave()),
     onPressSave: () =>
       oneAtATime(async () => {
