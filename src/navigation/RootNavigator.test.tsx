@@ -186,17 +186,23 @@ test('a link waits for the first screen and until the offline page has gone; onl
   expect(current()).toBe('zendra/main');
 });
 
-test('a link whose look-up fails behind the offline page is followed once that has gone, unless a newer one came', async () => {
+test('a link whose look-up fails behind the offline page is followed once that has gone, but not after a newer one or a logout', async () => {
   await start();
-  for (const isOvertaken of [false, true]) {
+  for (const [meanwhile, shown] of [
+    ['', 'plan/main'],
+    ['newer', 'hanabi/main'],
+    ['logout', 'app/home/main'],
+  ]) {
     const lookUp = hold(backend.Plan.fetchPlanByExtId);
     await open('https://pilvo.example/plans/mine');
     screen.rerender(app(false, true));
-    if (isOvertaken) await open('https://link.pilvo.example/?link=https://pilvo.example/hanabi');
+    if (meanwhile === 'newer') await open('https://link.pilvo.example/?link=https://pilvo.example/hanabi');
+    if (meanwhile === 'logout') act(() => void store.dispatch(resetAllStates()));
     await lookUp.fail();
+    await recordArrives();
     screen.rerender(app());
     await wait(1500);
-    expect(current()).toBe(isOvertaken ? 'hanabi/main' : 'plan/main');
+    expect(current()).toBe(shown);
   }
   expect(AlertHelper.showError).not.toHaveBeenCalled();
 });

@@ -3,9 +3,10 @@ import { type LinkNavigation, linkNavigation } from '@/components/links/linkNavi
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { closeActionSheet } from '@/platform/actionSheet';
 import { useAppSelector } from '@/store/hooks';
+import { sameSession } from '@/store/requests';
 
 type Inbox<Item> = ReturnType<typeof createInbox<Item>>;
-type Arrival<Item> = { item: Item; isNewest: () => boolean; waitAgain: () => boolean };
+type Arrival<Item> = { item: Item; isNewest: () => boolean };
 
 /** In all inboxes: whatever the app is opened with next takes the place of what came before. */
 let arrivals = 0;
@@ -30,16 +31,7 @@ export function createInbox<Item>(
   };
   const deliver = (item: Item) => {
     const number = ++arrivals;
-    const arrival: Arrival<Item> = {
-      item,
-      isNewest: () => number === arrivals,
-      waitAgain() {
-        const isKept = !follower && arrival.isNewest();
-        if (isKept) waiting = arrival;
-        return isKept;
-      },
-    };
-    waiting = arrival;
+    waiting = { item, isNewest: () => number === arrivals };
     handOver();
   };
   // From the first moment: an iPhone keeps no link for who listens later, and the offline page may come before the screens.
@@ -61,6 +53,11 @@ export function createInbox<Item>(
         follower = undefined;
       };
     },
+    /** Takes back what couldn't be followed, unless the next try could only fail like this one. */
+    waitAgain(arrival: Arrival<Item>) {
+      if (!follower) waiting = arrival;
+      return !follower;
+    },
   };
 }
 
@@ -76,9 +73,13 @@ export function useInbox<Item>(
   const [withLaunching] = useState(!revoked);
   useEffect(() => inbox.askForLaunching(withLaunching), [inbox, withLaunching]);
 
-  const onItem = useEffectEvent(({ item, isNewest, waitAgain }: Arrival<Item>) => {
+  const onItem = useEffectEvent((arrival: Arrival<Item>) => {
     closeActionSheet();
-    follow(item, { ...linkNavigation(navigation, isNewest), waitAgain });
+    // The next user hasn't opened it.
+    const isSameSession = sameSession();
+    const isWanted = () => isSameSession() && arrival.isNewest();
+    const waitAgain = () => isWanted() && inbox.waitAgain(arrival);
+    follow(arrival.item, { ...linkNavigation(navigation, isWanted), waitAgain });
   });
   useEffect(() => {
     if (!ready) return;

@@ -121,8 +121,8 @@ const useInjection = (spotId: number) => {
 
   useEffect(() => {
     dispatch(getEvaluate(spotId));
-    create()
-      .Spot.getSpotReviews(spotId, 1, 6)
+    // As a thunk: a failure after the logout isn't told to the next user.
+    dispatch(() => create().Spot.getSpotReviews(spotId, 1, 6))
       .then(({ data }) => setReviews(itemsOf(data.items, checkReview)))
       .catch(() => AlertHelper.show('error', 'データの取得に失敗しました'));
   }, [dispatch, spotId]);
