@@ -13,7 +13,7 @@ import { spotFilterFlow } from '@/screens/search/spotFilter';
 
 /** A form that searches by genre, rating and area within the user's main prefecture, which it can also change. */
 export const GenreSearch = () => {
-  const { regionName, picker, areas, onPressRegionField, onPressBack, onPressSearch } = useInjection();
+  const { regionName, picker, areas, busy, onPressRegionField, onPressBack, onPressSearch } = useInjection();
   return (
     <Page
       scroll={{ showsVerticalScrollIndicator: false }}
@@ -23,6 +23,7 @@ export const GenreSearch = () => {
         <Button
           type="primary"
           text={Translator.t('general.btn.search')}
+          busy={busy}
           containerStyle={styles.search}
           onClick={onPressSearch}
         />

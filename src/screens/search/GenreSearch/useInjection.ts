@@ -19,7 +19,7 @@ export const useInjection = () => {
   const navigation = useAppNavigation();
   const logClick = useClickLog();
   const isFocused = useIsFocused();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const search = useAppSelector(selectSpotSearch);
   const mainRegionId = useAppSelector(({ user }) => user.user.current_region_id);
   const regions = useAppSelector(selectRegions);
@@ -108,6 +108,7 @@ export const useInjection = () => {
       onPressArea: (defaultRegionId: number, areaId: number, areaLabel: string) =>
         dispatch(actions.setArea({ areaId, areaLabel, defaultRegionId })),
     },
+    busy,
     onPressRegionField: () => setPickerVisible(true),
     onPressBack() {
       logClick('back');

@@ -6,6 +6,7 @@ import { CheckBox } from '@/components/forms/CheckBox';
 import { InputAccessoryType, MyInputAccessoryView } from '@/components/forms/MyInputAccessoryView';
 import { Header } from '@/components/headers/Header';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
 import { TextBox } from '@/components/forms/TextBox';
@@ -34,6 +35,7 @@ export const FixInformation = () => {
       safe="both"
       header={<Header title={Translator.t('spot.fixInfo.suggestedCorrectionOfInformation')} />}
       scroll={{ bottomOffset: 100 }}
+      overlay={<LoadingOverlay visible={pressing} />}
       style={styles.body}
     >
       <Heading>{Translator.t('spot.fixInfo.targetSpot')}</Heading>
