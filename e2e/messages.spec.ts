@@ -220,7 +220,7 @@ test('a first chat: none without a network, and one for two who open it at once'
   await expect(demo.text(NOT_SENT)).toBeVisible();
   await expect(demo.input).toHaveValue('まだいる？');
 
-  // From outside, the first try makes the room anew: the second must not pass for sent.
+  // From outside, no try makes a room for whoever is gone: the next one would pass for sent.
   await openRoute(demo.page, 'spot/main', { spotId: 5 });
   await demo.button('メッセージで送る').click();
   await demo.row('はな').click();

@@ -10,7 +10,7 @@ import { openDocuments, withNewTimeStamp } from '@/store/messages/documents';
 import { convertFirestoreTimestampToJSTimeStamp } from '@/store/messages/records';
 import { loadNewest, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
-import { convertUser } from '@/store/user/records';
+import { convertUser, type UserRecord } from '@/store/user/records';
 
 /** From the server only: offline the cache would say "no room" of a pair that has one. */
 async function fetchDirectMessageRoomWithMembers(authIds: string[]) {
@@ -37,16 +37,16 @@ async function createDirectMessageRoom(authIds: string[]) {
   return readFromServer(sdk, room);
 }
 
-/** Stores the room with its members' names and pictures. Nothing, if the partner's can't be had. */
-const completeRoom =
-  (room: DocumentSnapshot, partnerAuthId: string): AppThunk<Promise<DmRoomRecord | undefined>> =>
-  async (dispatch, getState) => {
-    const partner = await create()
-      .User.fetchUserInfo(undefined, partnerAuthId)
-      .then(({ data }) => convertUser(data))
-      .catch(() => undefined);
-    if (!partner) return undefined;
+const fetchPartner = (authId: string) =>
+  create()
+    .User.fetchUserInfo(undefined, authId)
+    .then(({ data }) => convertUser(data))
+    .catch(() => undefined);
 
+/** Stores the room with its members' names and pictures. */
+const completeRoom =
+  (room: DocumentSnapshot, partner: UserRecord): AppThunk<DmRoomRecord> =>
+  (dispatch, getState) => {
     const { user } = getState().user;
     const { id, authId, displayName, thumbnail } = partner;
     const record = {
@@ -64,8 +64,8 @@ const completeRoom =
   };
 
 /**
- * The room of the signed-in user and this partner, which is made if they have none. Nothing for a room that can't be
- * completed; rejects when the document store fails.
+ * The room of the signed-in user and this partner, which is made if they have none. Nothing for a partner who can't be
+ * had: messages into a room that is made for a deleted account would pass for sent. Rejects when the document store fails.
  */
 export const findOrCreateRoom =
   (partnerAuthId: string): AppThunk<Promise<DmRoomRecord | undefined>> =>
@@ -73,8 +73,11 @@ export const findOrCreateRoom =
     const ownAuthId = getState().user.user.auth_id;
     if (!partnerAuthId || !ownAuthId || partnerAuthId === ownAuthId) throw new Error('A room needs two members');
     const authIds = [partnerAuthId, ownAuthId];
-    const room = (await fetchDirectMessageRoomWithMembers(authIds)) ?? (await createDirectMessageRoom(authIds));
-    return dispatch(completeRoom(room, partnerAuthId));
+    const [known, partner] = await Promise.all([
+      fetchDirectMessageRoomWithMembers(authIds),
+      fetchPartner(partnerAuthId),
+    ]);
+    return partner && dispatch(completeRoom(known ?? (await createDirectMessageRoom(authIds)), partner));
   };
 
 /** Whether the server still has the room; rejects when it can't be reached. */

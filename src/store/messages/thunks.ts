@@ -1,4 +1,5 @@
 import type { FirestoreError } from 'firebase/firestore';
+import type { Failure } from '@/api/failure';
 import { uploadImage } from '@/api/upload';
 import { Translator } from '@/i18n/Translator';
 import { collections } from '@/platform/documents/collections';
@@ -63,36 +64,29 @@ export const sendToRoom =
     return (await Promise.all(messages)).every(Boolean);
   };
 
-/** Messages under way: whether all of them were stored, once that is known. */
-interface Sending {
-  stored: Promise<boolean>;
-}
-
 /**
- * The same from outside a room, which is found or created first. Gives nothing if the server is out of reach: that is
- * asked even for a known room, or the messages would wait unseen, and be lost when the app closes. What isn't stored was
- * refused for this partner alone, whose account may be gone.
+ * The same from outside a room, which is found or created first. The server is asked even for a known room: out of its
+ * reach the messages would wait unseen, be called sent, and be lost when the app closes. After a failure nothing was sent;
+ * "refused" is about this partner, whose account may be gone.
  */
 export const sendToPartner =
-  (
-    partner: { id: number; authId: string },
-    contents: readonly MessageContent[],
-  ): AppThunk<Promise<Sending | undefined>> =>
+  (partner: { id: number; authId: string }, contents: readonly MessageContent[]): AppThunk<Promise<'sent' | Failure>> =>
   async (dispatch, getState) => {
     try {
       const known = getState().entities.dmRoomInfos[partner.id]?.roomId;
       const roomId =
         known && (await existsRoom(known)) ? known : (await dispatch(findOrCreateRoom(partner.authId)))?.id;
-      return { stored: roomId ? dispatch(sendToRoom(roomId, partner.id, contents)) : Promise.resolve(false) };
+      if (!roomId) return 'refused';
+      dispatch(sendToRoom(roomId, partner.id, contents));
+      return 'sent';
     } catch (error) {
-      const isRefusal = (error as Partial<FirestoreError>).code === 'permission-denied';
-      return isRefusal ? { stored: Promise.resolve(false) } : undefined;
+      return (error as Partial<FirestoreError>).code === 'permission-denied' ? 'refused' : 'failed';
     }
   };
 
 /** Ends with the upload; `stored` tells of the message. False: it could not be uploaded. */
 export const sendMessageImage =
-  (roomId: string, photo: LocalFile): AppThunk<Promise<false | Sending>> =>
+  (roomId: string, photo: LocalFile): AppThunk<Promise<false | { stored: Promise<boolean> }>> =>
   async (dispatch) => {
     try {
       const file = { ...photo, type: 'application/octet-stream' };

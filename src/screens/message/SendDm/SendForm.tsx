@@ -24,7 +24,7 @@ export type SendFormProps = {
   onCompoleteSendDm?: () => void;
 };
 
-export const SendForm = ({ message, disabled, onChangeMessage, onSubmit }: ReturnType<typeof useSendForm>) => {
+export const SendForm = ({ message, disabled, sending, onChangeMessage, onSubmit }: ReturnType<typeof useSendForm>) => {
   return (
     <View style={styles.form}>
       <MessageField
@@ -39,6 +39,7 @@ export const SendForm = ({ message, disabled, onChangeMessage, onSubmit }: Retur
         type="primary"
         text={Translator.t('spot.sendDm.sendIndividually')}
         disabled={disabled}
+        busy={sending}
         containerStyle={styles.button}
         onClick={onSubmit}
       />
@@ -73,6 +74,7 @@ export const useSendForm = (visible: boolean, { data, onClose, onCompoleteSendDm
   return {
     message,
     disabled: sending || selectedIds.length === 0 || contents.length === 0,
+    sending,
     onChangeMessage: (typed: string) => dispatch(actions.setMessage(typed)),
     onSubmit: () => oneAtATime(send),
   };

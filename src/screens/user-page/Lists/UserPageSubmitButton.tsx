@@ -1,4 +1,5 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DirectMessageIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -22,13 +23,14 @@ export const UserPageSubmitButton = ({ user }: { user: UserRecord }) => {
   const [oneAtATime, sending] = useOneAtATime();
   const disabled = isEmpty || sending;
   const { bottom } = useSafeAreaInsets();
+  const Icon = sending ? BusyIcon : DirectMessageIcon;
   return (
     <Touchable
       disabled={disabled}
       style={[styles.bar, disabled && styles.disabled, { height: 48 + bottom, paddingBottom: bottom }]}
       onPress={() => oneAtATime(() => dispatch(sendCheckedItems(user)))}
     >
-      <DirectMessageIcon style={styles.icon} />
+      <Icon style={styles.icon} />
       <Text type="Sys/Headline2(1st)" color="GREY_50">
         メッセージで送る
       </Text>
@@ -41,8 +43,7 @@ const sendCheckedItems =
   async (dispatch, getState) => {
     const holder = selectHolder(getState());
     const items = selection.select(getState()).checkedItems;
-    const sending = await dispatch(sendToPartner(partner, contentsOfSpots(items)));
-    if (!(await sending?.stored)) return showSendFailure();
+    if ((await dispatch(sendToPartner(partner, contentsOfSpots(items)))) !== 'sent') return showSendFailure();
     AlertHelper.show('info', Translator.t('spot.sendDm.messageHasBeenSent'));
     // By now the user may be choosing on somebody else's page.
     if (selectHolder(getState()) === holder) dispatch(endSelectionOf(selection, items));

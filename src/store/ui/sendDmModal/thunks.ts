@@ -11,23 +11,23 @@ export const search = (page: number, user_name: string) =>
   loadPage(partners, page, (page) => create().DmRoom.searchDmRooms({ page, user_name }).then(convertDmRoomInfos));
 
 /**
- * Finds the ticked partners' rooms one after the other, and tells whether all have got the messages. Who has is unticked,
- * so that another press sends nothing twice. One who can't be written to any more keeps no other waiting.
+ * Serves the ticked partners one after the other, and tells whether it has served all. Each is unticked then, so that
+ * another press sends nothing twice. One who can't be written to any more keeps no other waiting.
  */
 export const sendToSelected =
   (contents: readonly MessageContent[]): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { entities, ui } = getState();
     const areSameTicks = joinRequests(TICKS);
-    const served: (Promise<boolean> | undefined)[] = [];
+    let hasServedAll = true;
     for (const id of ui.sendDmModal.selectedIds) {
       const partner = entities.dmRoomInfos[id];
-      const sending =
+      const outcome =
         partner && (await dispatch(sendToPartner({ id: partner.userId, authId: partner.userAuthId }, contents)));
-      served.push(sending?.stored);
       // The others would only wait as long for the same.
-      if (!sending) break;
-      sending.stored.then((isStored) => isStored && areSameTicks() && dispatch(actions.deselectUser(id)));
+      if (outcome === 'failed') return false;
+      if (outcome !== 'sent') hasServedAll = false;
+      else if (areSameTicks()) dispatch(actions.deselectUser(id));
     }
-    return (await Promise.all(served)).every(Boolean);
+    return hasServedAll;
   };
