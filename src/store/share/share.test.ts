@@ -116,8 +116,7 @@ it('no late answer to a follow undoes the block that came after it', async () =>
   await dispatch(fetchUnfollowingUsers());
   const late = hold(Follow.follow);
   void dispatch(follow(7));
-  const blocked = dispatch(block(7));
+  expect(await dispatch(block(7))).toBe(true);
   await late.answer({ result: 0 });
-  expect(await blocked).toBe(true);
   expect(getState().entities.unfollowingResults[7]?.isFollowing).toBe(false);
 });

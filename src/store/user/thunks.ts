@@ -13,6 +13,7 @@ import {
   joinRequests,
   sendInTurn,
   succeeds,
+  voidRequests,
 } from '@/store/requests';
 import { asFollowChange, followChanged, people } from '@/store/share/followChanges';
 import { followers, followings, requests, unfollowings } from '@/store/share/slice';
@@ -172,14 +173,15 @@ export const changeUser =
     dispatch(entriesChanged('users'));
   };
 
-/** For a change of how the user stands to another: a late answer to a follow would undo the block that came after it. */
-const relate = (id: number, change: AppThunk<Promise<void>>) =>
-  orTell((dispatch) => sendInTurn(`user/${id}/relation`, () => dispatch(change)));
+/** Names for `store/requests` the follow of another user, whose late answer would undo the block that came after it. */
+const followOf = (id: number) => `user/${id}/follow`;
 
 /** A refusal is an answer too: it changes nothing, and is no failure. */
 export const follow = (user_id: number) =>
-  relate(user_id, async (dispatch) => {
+  orTell(async (dispatch) => {
+    const isCurrent = joinRequests(followOf(user_id));
     const { data } = await create().Follow.follow({ user_id });
+    if (!isCurrent()) return;
     if (data.result === EFollowResult.success) {
       dispatch(changeUser(user_id, { isFollowing: true }));
       dispatch(followChanged('following'));
@@ -192,21 +194,22 @@ export const follow = (user_id: number) =>
   });
 
 export const unfollow = (user_id: number) =>
-  relate(user_id, async (dispatch) => {
+  orTell(async (dispatch) => {
     await create().Follow.unfollow({ user_id });
     dispatch(changeUser(user_id, { isFollowing: false }));
     dispatch(asFollowChange(followings.actions.removeRecord(user_id)));
   });
 
 export const block = (id: number) =>
-  relate(id, async (dispatch) => {
+  orTell(async (dispatch) => {
     await create().User.blockUser(id);
+    voidRequests(followOf(id));
     dispatch(changeUser(id, { isBlocking: true, isFollowing: false, isFollower: false, isRequesting: false }));
     for (const list of lists) dispatch(list.actions.removeRecord(id));
   });
 
 export const unblock = (id: number) =>
-  relate(id, async (dispatch) => {
+  orTell(async (dispatch) => {
     await create().User.unblockUser(id);
     dispatch(changeUser(id, { isBlocking: false }));
   });
