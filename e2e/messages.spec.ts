@@ -226,9 +226,9 @@ test('a first chat: none without a network, and one for two who open it at once'
   await demo.row('はな').click();
   await services.as('hana@example.com')(userOperations.deleteAccount, { comment: '' });
   async function sendInVain() {
+    await expect(demo.text(NOT_SENT)).toBeHidden();
     await demo.button('個別に送信').click();
     await expect(demo.text(NOT_SENT)).toBeVisible();
-    await expect(demo.text(NOT_SENT)).toBeHidden();
   }
   await sendInVain();
   await sendInVain();
