@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { useAuth } from '@/platform/identity/AuthProvider';
 import { useAppSelector } from '@/store/hooks';
+import { useHasLasted } from '@/utils/useHasLasted';
 
 export type RootRoute = 'auth' | 'reload' | 'attrs' | 'app';
 
@@ -14,14 +14,8 @@ export function useRootRoute(): RootRoute | undefined {
   const { authUser } = useAuth();
   const { user, initialized } = useAppSelector((state) => state.user);
   const isCompleteAllowLocation = useAppSelector(({ appParam }) => appParam.isCompleteAllowLocation);
-  const [isLate, setIsLate] = useState(false);
-
   const isAwaited = !!authUser && !initialized;
-  useEffect(() => {
-    if (!isAwaited) return setIsLate(false);
-    const timer = setTimeout(() => setIsLate(true), RECORD_TIMEOUT);
-    return () => clearTimeout(timer);
-  }, [isAwaited]);
+  const isLate = useHasLasted(isAwaited, RECORD_TIMEOUT);
 
   if (!authUser) return 'auth';
   if (isAwaited) return isLate ? 'reload' : undefined;

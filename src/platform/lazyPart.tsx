@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore, type ComponentType } from 'react';
 
 import { isPageOutdated } from '@/platform/browserPage';
 import { restartApp } from '@/platform/restart';
+import { changeSignal } from '@/utils/changeSignal';
 
 /** Stands in a part's place until its code has arrived, and after a failure. */
 export type PartNotice = ComponentType<{ failed: boolean; onRetry: () => void }>;
@@ -13,16 +14,11 @@ export type PartNotice = ComponentType<{ failed: boolean; onRetry: () => void }>
 export function lazyPart<Props extends object>(load: () => Promise<ComponentType<Props>>, Notice: PartNotice) {
   let part: ComponentType<Props> | 'due' | 'loading' | 'failed' = 'due';
   let isGone = false;
-  const watchers = new Set<() => void>();
-
-  const watch = (watcher: () => void) => {
-    watchers.add(watcher);
-    return () => void watchers.delete(watcher);
-  };
+  const { tell, subscribe } = changeSignal();
 
   const change = (next: typeof part) => {
     part = next;
-    watchers.forEach((tell) => tell());
+    tell();
   };
 
   async function fetchPart() {
@@ -40,7 +36,7 @@ export function lazyPart<Props extends object>(load: () => Promise<ComponentType
   const retry = () => void (isGone ? restartApp() : fetchPart());
 
   return function LazyPart(props: Props) {
-    const Part = useSyncExternalStore(watch, () => part);
+    const Part = useSyncExternalStore(subscribe, () => part);
     useEffect(() => void fetchPart(), []);
     if (typeof Part === 'string') return <Notice failed={Part === 'failed'} onRetry={retry} />;
     return <Part {...props} />;

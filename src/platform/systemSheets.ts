@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from 'react';
 import { isIOS } from '@/platform/device';
+import { changeSignal } from '@/utils/changeSignal';
 
 const open = new Set<object>();
-const listeners = new Set<() => void>();
-const tellListeners = () => listeners.forEach((listener) => listener());
+const { tell, subscribe } = changeSignal();
 
 /**
  * For one of the system's own sheets: call it as the sheet opens, and the function that it gives once the sheet has gone. iOS
@@ -13,9 +13,9 @@ export function sheetOpens(): () => void {
   if (!isIOS) return () => undefined;
   const sheet = {};
   open.add(sheet);
-  tellListeners();
+  tell();
   return () => {
-    if (open.delete(sheet)) tellListeners();
+    if (open.delete(sheet)) tell();
   };
 }
 
@@ -38,12 +38,7 @@ export function noSheetIsOpen() {
   waiting.splice(0).forEach((resolve) => resolve());
   if (!open.size) return;
   open.clear();
-  tellListeners();
+  tell();
 }
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 export const useIsSheetOpen = () => useSyncExternalStore(subscribe, () => open.size > 0);

@@ -4,6 +4,7 @@ import { View, type ViewInstance } from 'react-native';
 import { Text } from '@/components/Text';
 import { useWheelScrolling } from '@/platform/useWheelScrolling';
 import { createStyle } from '@/theme/theme';
+import { changeSignal } from '@/utils/changeSignal';
 import { sleep } from '@/utils/sleep';
 
 type Props = {
@@ -18,18 +19,13 @@ type Props = {
 const ENTRY_HEIGHT = 36;
 
 const turning = new Set<string>();
-const listeners = new Set<() => void>();
+const { tell, subscribe } = changeSignal();
 
 function noteTurn(id: string, isTurning: boolean) {
   if (isTurning) turning.add(id);
   else turning.delete(id);
-  listeners.forEach((listener) => listener());
+  tell();
 }
-
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
 
 /** For the question before changes are lost: a wheel that still turns may come to rest on another entry. */
 export const useIsWheelTurning = () => useSyncExternalStore(subscribe, () => turning.size > 0);

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useHasLasted } from '@/utils/useHasLasted';
 
 /**
  * For a tab that is mounted before anybody opens it, as iOS does at the start: drawing it then would hold up the first
@@ -10,11 +11,6 @@ export function useTabWake(wait: number) {
   const [wasSeen, setSeen] = useState(isFocused);
   if (isFocused && !wasSeen) setSeen(true);
 
-  const [hasWaited, setWaited] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setWaited(true), wait);
-    return () => clearTimeout(timer);
-  }, [wait]);
-
+  const hasWaited = useHasLasted(true, wait);
   return { wasSeen, isAwake: wasSeen || hasWaited };
 }

@@ -11,6 +11,7 @@ import { isIOS } from '@/platform/device';
 import type { ColorName } from '@/theme/colors';
 import { createStyle, useTheme } from '@/theme/theme';
 import { AlertHelper, type Alert } from '@/utils/AlertHelper';
+import { changeSignal } from '@/utils/changeSignal';
 
 const SHOWN_FOR = 3000;
 
@@ -27,15 +28,11 @@ const looks = {
 type State = { banner?: Alert & { id: number }; hosts: string[] };
 let state: State = { hosts: [] };
 let timer: ReturnType<typeof setTimeout>;
-const listeners = new Set<() => void>();
+const { tell, subscribe } = changeSignal();
 
 const update = (change: Partial<State>) => {
   state = { ...state, ...change };
-  listeners.forEach((listener) => listener());
-};
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 };
 
 const hide = () => {

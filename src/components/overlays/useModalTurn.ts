@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useId, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { useIsSheetOpen } from '@/platform/systemSheets';
+import { changeSignal } from '@/utils/changeSignal';
 
 /** iOS takes a modal's view controller away a moment after its view, and refuses the next one until then. */
 const DISMISSAL = 80;
@@ -10,15 +11,11 @@ export const ParentModal = createContext<string | undefined>(undefined);
 
 /** The modals that are open or want to be, in the order of their asking. */
 let line: { id: string; parent?: string }[] = [];
-const listeners = new Set<() => void>();
+const { tell, subscribe } = changeSignal();
 
 const setLine = (next: typeof line) => {
   line = next;
-  listeners.forEach((listener) => listener());
-};
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
+  tell();
 };
 
 /** Whether the screen that a component stands in is the one in view. What stands in none always is. */

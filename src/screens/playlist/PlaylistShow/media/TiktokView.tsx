@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isAndroid } from '@/platform/device';
 import { WebPane } from '@/platform/WebPane';
 import { Color } from '@/theme/colors';
 import { useAppSize } from '@/theme/useAppSize';
+import { useHasLasted } from '@/utils/useHasLasted';
 
 /** In ms. The embeds are heavy: the screen's transition ends first. */
 const DELAY = 1000;
@@ -16,7 +16,7 @@ type Props = { items?: string[]; style?: StyleProp<ViewStyle> };
 
 /** Short videos. They stop when another screen covers this one; their frames stay, so that the page keeps its place. */
 export const TiktokView = ({ items, style }: Props) => {
-  const isShown = useIsShown();
+  const isShown = useHasLasted(useIsFocused(), DELAY);
   const width = useAppSize().width * (isAndroid ? 0.7 : 0.4);
   if (!items?.length) return null;
   return (
@@ -33,20 +33,6 @@ export const TiktokView = ({ items, style }: Props) => {
     </View>
   );
 };
-
-function useIsShown() {
-  const isFocused = useIsFocused();
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (!isFocused) return;
-    const timer = setTimeout(() => setShown(true), DELAY);
-    return () => {
-      clearTimeout(timer);
-      setShown(false);
-    };
-  }, [isFocused]);
-  return isShown;
-}
 
 const styles = StyleSheet.create({
   videos: { gap: 12 },
