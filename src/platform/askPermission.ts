@@ -1,4 +1,4 @@
-import { inTurn } from '@/platform/inTurn';
+import { inTurn } from '@/utils/inTurn';
 
 /** Of two requests at once Android answers neither, and from then on none until the app is started again. */
 const oneAtATime = inTurn();

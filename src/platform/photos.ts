@@ -13,7 +13,7 @@ import { askPermission } from '@/platform/askPermission';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
-import { inTurn } from '@/platform/inTurn';
+import { inTurn } from '@/utils/inTurn';
 import { offerSettings } from '@/platform/offerSettings';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';

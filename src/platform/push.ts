@@ -10,8 +10,8 @@ import {
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { askPermission } from '@/platform/askPermission';
-import { inTurn } from '@/platform/inTurn';
-import { loadOnce } from '@/platform/loadOnce';
+import { inTurn } from '@/utils/inTurn';
+import { loadOnce } from '@/utils/loadOnce';
 import { onConnected } from '@/platform/network';
 
 export interface PushMessage {

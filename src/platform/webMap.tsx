@@ -13,7 +13,7 @@ import { AttributionControl, Layer, Map, Marker, Source, type MapRef } from 'rea
 
 import type { AppMapProps, MarkerProps, PolylineProps, Region } from '@/platform/AppMap.types';
 import { setting } from '@/platform/config';
-import { loadOnce } from '@/platform/loadOnce';
+import { loadOnce } from '@/utils/loadOnce';
 import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
 import { tryAgain } from '@/platform/tryAgain';
 import type { Coordinates } from '@/utils/coordinates';

@@ -1,6 +1,6 @@
 import { isRecord, listOf } from '@/api/replies';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { inTurn } from '@/platform/inTurn';
+import { inTurn } from '@/utils/inTurn';
 import { joinHistories, type SearchHistoryEntry } from '@/store/searchHistories/slice';
 
 type Part = Record<string, unknown>;

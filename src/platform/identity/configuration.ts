@@ -4,7 +4,7 @@ import { ConsoleLogger } from 'aws-amplify/utils';
 import { Platform } from 'react-native';
 import { COGNITO_FEDERATED_CONFIG, COGNITO_ORIGIN_CONFIG, LOCAL_SERVICES_URL } from '@/platform/config';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { inTurn } from '@/platform/inTurn';
+import { inTurn } from '@/utils/inTurn';
 import { sleep } from '@/utils/sleep';
 
 /** Which of the two user pools the identity client works with: that of e-mail or that of social accounts. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PlaylistRecord } from '@/api/operations/playlist';
 import { Touchable } from '@/components/buttons/Touchable';
 import { ShareAppIcon } from '@/components/icons';
-import { useOpenAddress } from '@/components/links/useNavigatePilvo';
+import { useOpenAddress } from '@/components/links/followLink';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { RowColumn } from '@/components/RowColumn';
 import { Text } from '@/components/Text';

@@ -1,4 +1,4 @@
-import { useOpenAddress } from '@/components/links/useNavigatePilvo';
+import { useOpenAddress } from '@/components/links/followLink';
 import type { LinkPattern } from '@/components/LinkText';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { sleep } from '@/utils/sleep';
