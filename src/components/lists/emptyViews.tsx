@@ -14,6 +14,12 @@ type Words = PropsWithChildren<{ title: MessageKey; text?: MessageKey; style?: S
 export type Drawing = { source: number; width: number; height: number };
 type Look = Pick<ComponentProps<typeof Text>, 'type' | 'color' | 'style'>;
 
+/** For a list whose filter hides what is in it. */
+export const NOTHING_FITS = {
+  title: 'search.empty.spotNotFound',
+  text: 'search.searchSpot.tryChangingFilter',
+} as const;
+
 const CAPTION: Look = { type: 'Sys/Caption', color: 'GREY_700' };
 
 export const EmptyWithPicture = ({

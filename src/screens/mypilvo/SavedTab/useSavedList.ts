@@ -6,6 +6,7 @@ import { usePaging } from '@/components/lists/usePaging';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { logEvent, type EventParams } from '@/platform/analytics';
 import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
+import { countFilters } from '@/store/filter/filterCondition';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { LightSpot } from '@/store/savedSpots/records';
 import { useLightSpots } from '@/store/savedSpots/useLightSpots';
@@ -64,6 +65,7 @@ export function useSavedList({ tab, folder, reloadOn }: SavedListProps) {
 
   return {
     paging,
+    isFiltered: countFilters(list) > 0,
     items: useLightSpots(list.recordIds),
     selection: isEditing ? selection : undefined,
     onPressCard,

@@ -1,4 +1,4 @@
-import { EmptyWithPicture, type Drawing } from '@/components/lists/emptyViews';
+import { EmptyWithPicture, NOTHING_FITS, type Drawing } from '@/components/lists/emptyViews';
 import type { MessageKey } from '@/i18n/Translator';
 import type { FilterType, TabName } from '@/store/ui/userPage/slice';
 import { createStyle } from '@/theme/theme';
@@ -29,11 +29,6 @@ const contents: Record<TabName, Record<FilterType, Contents>> = {
     },
   },
 };
-
-const NOTHING_FITS = {
-  title: 'search.empty.spotNotFound',
-  text: 'search.searchSpot.tryChangingFilter',
-} as const;
 
 type Props = { tab: TabName; filterType: FilterType; isFiltered: boolean };
 
