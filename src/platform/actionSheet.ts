@@ -11,6 +11,7 @@ import { sleep } from '@/utils/sleep';
 type Action = { text: string; destructive?: boolean; onPress?: () => void };
 type Options = {
   title?: string;
+  message?: string;
   /** For the entry "cancel". Only iOS takes a tap beside the sheet for that too. */
   onCancel?: () => void;
 };
@@ -27,7 +28,7 @@ export const closeActionSheet = (): void => dismiss?.();
 export const useActionSheet = () => {
   const { showActionSheetWithOptions } = useSheet();
   const { bottom } = useSafeAreaInsets();
-  return (actions: Action[], { title, onCancel }: Options = {}) => {
+  return (actions: Action[], { title, message, onCancel }: Options = {}) => {
     const entries = [...actions, { text: Translator.t('general.btn.cancel'), onPress: onCancel }];
     // Android's sheet would open behind it.
     Keyboard.dismiss();
@@ -43,6 +44,7 @@ export const useActionSheet = () => {
     showActionSheetWithOptions(
       {
         title,
+        message,
         options: entries.map(({ text }) => text),
         // A dismissed sheet answers with this index. The library's own sheet lets it be one that no entry has.
         cancelButtonIndex: Platform.OS === 'ios' ? actions.length : entries.length,

@@ -28,6 +28,7 @@ export const mypilvo: Messages['mypilvo'] = {
     confirmDeleteFolder:
       'Is it okay to delete this folder?\n(Please be assured that the spot itself will not be deleted)',
     selectedLimit: 'There are up to %{number} spots that can be selected at once.',
+    selectedCount: 'Selected spots: %{number}',
     empty: {
       letsAddSpots: "Let's add spots right away!",
       howToAdd: "Here's how to add spots to a folder",

@@ -25,6 +25,7 @@ export const mypilvo = {
       'スポットを削除すると、\n記入済みのレビューも削除されます。\nデータは復元できませんがよろしいですか？',
     confirmDeleteFolder: 'このフォルダを削除しますか？\n（スポット自体は削除されませんので\nご安心ください）',
     selectedLimit: '一度に選択可能なスポットは%{number}件までです。',
+    selectedCount: '選択中のスポット：%{number}件',
     empty: {
       letsAddSpots: 'さっそくスポットを追加しよう！',
       howToAdd: 'フォルダにスポットを追加する方法はこちら',

@@ -26,6 +26,7 @@ export const mypilvo: Messages['mypilvo'] = {
     confirmDeleteSpot: '장소를 삭제하면 작성한 후기도 함께 삭제돼요.\n삭제한 데이터는 복구할 수 없어요. 계속할까요?',
     confirmDeleteFolder: '이 폴더를 삭제할까요?\n(장소 자체는 삭제되지 않으니 안심하세요)',
     selectedLimit: '장소는 한 번에 %{number}개까지 선택할 수 있어요.',
+    selectedCount: '선택한 장소: %{number}개',
     empty: {
       letsAddSpots: '바로 장소를 추가해 보세요!',
       howToAdd: '폴더에 장소를 추가하는 방법 보기',

@@ -26,6 +26,7 @@ export const mypilvo: Messages['mypilvo'] = {
     confirmDeleteSpot: '删除地点后，已填写的点评也会一并删除，且无法恢复。确定要删除吗？',
     confirmDeleteFolder: '确定要删除此文件夹吗？\n（地点本身不会被删除，请放心）',
     selectedLimit: '一次最多可选择%{number}个地点。',
+    selectedCount: '已选择的地点：%{number}个',
     empty: {
       letsAddSpots: '马上添加地点吧！',
       howToAdd: '查看如何将地点添加到文件夹',

@@ -26,6 +26,7 @@ export const mypilvo: Messages['mypilvo'] = {
     confirmDeleteSpot: '刪除地點後，已填寫的評論也會一併刪除，且無法復原。確定要刪除嗎？',
     confirmDeleteFolder: '確定要刪除此資料夾嗎？\n（地點本身不會被刪除，請放心）',
     selectedLimit: '一次最多可選擇%{number}個地點。',
+    selectedCount: '已選擇的地點：%{number}個',
     empty: {
       letsAddSpots: '馬上加入地點吧！',
       howToAdd: '查看如何將地點加入資料夾',

@@ -82,6 +82,8 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
     };
     showSheet([{ text: Translator.t('mypilvo.folders.deleteSpot'), destructive: true, onPress }], {
       title: Translator.t('mypilvo.folders.confirmDeleteSpot'),
+      // Some may be in the other tab's list.
+      message: Translator.t('mypilvo.folders.selectedCount', { number: items.length }),
     });
   }
 
