@@ -17,8 +17,8 @@ interface Options {
   startsLoaded?: boolean;
   /** For what goes with a refresh: its event, a count. */
   onRefresh?: () => void;
-  /** In place of the usual error banner. */
-  onFailure?: (page: number) => void;
+  /** In place of the usual error banner. With what `load` rejected with, if it did. */
+  onFailure?: (page: number, error?: unknown) => void;
 }
 
 export type Paging = ReturnType<typeof usePaging>;
@@ -47,13 +47,17 @@ export function usePaging({
     running.current = own;
     restUntil.current = 0;
     setAttempt(own);
-    const loaded = await load(page).catch(() => false);
+    let error: unknown;
+    const loaded = await load(page).catch((reason: unknown) => {
+      error = reason;
+      return false;
+    });
     if (running.current !== own) return loaded;
     running.current = undefined;
     setAttempt({ page, running: false, failed: !loaded, pulled: false });
     if (!loaded) {
       restUntil.current = Date.now() + REST_AFTER_FAILURE;
-      onFailure(page);
+      onFailure(page, error);
     }
     return loaded;
   }

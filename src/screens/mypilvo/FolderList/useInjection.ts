@@ -20,7 +20,7 @@ export function useInjection() {
   const [showModal, setShowModal] = useState(false);
   const [oneAtATime] = useOneAtATime();
   const paged = useLocalList(fetchFolderPage, ({ id }) => id);
-  const paging = usePaging(paged);
+  const paging = usePaging({ ...paged, onFailure: (_, error) => AlertHelper.showError(error) });
 
   /** Says whether it worked. The spots go into one folder: while they do, another one is ignored, be it new or not. */
   async function addSpotsToFolder({ id }: Folder, { spotIds, igspotIds, callback }: NonNullable<typeof chosenFor>) {
