@@ -86,3 +86,18 @@ it('opens whom the last press was for, whatever is asked of the one before', asy
   for (const [index, held] of asked.entries()) await act(() => held.answer({ ...pending[index], is_following: true }));
   expect(currentRoute()).toMatchObject({ name: 'user-page', params: { userId: 2 } });
 });
+
+it('opens nobody late once another card has opened', async () => {
+  const pending = { id: 1, display_name: 'Aoi', is_requesting: true };
+  const friend = { id: 2, display_name: 'Ken', is_following: true };
+  const { User } = fakeBackend({ Follow: { searchFollowers: () => ({ users: [pending, friend] }) } });
+  const { currentRoute, navigation } = renderScreen(<Tab />, { route: 'app/share/main' });
+  await pause();
+  const held = hold(User.fetchUserInfo);
+  fireEvent.press(screen.getByText('Aoi'));
+  fireEvent.press(screen.getByText('Ken'));
+  expect(currentRoute().params).toMatchObject({ userId: 2 });
+  act(() => navigation.goBack());
+  await act(() => held.answer({ ...pending, is_following: true }));
+  expect(currentRoute().name).toBe('app/share/main');
+});

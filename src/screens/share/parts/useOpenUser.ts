@@ -3,7 +3,7 @@ import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
-import { beginRequest } from '@/store/requests';
+import { beginRequest, voidRequests } from '@/store/requests';
 import type { ListedUser } from '@/store/share/records';
 import { ShareType } from '@/store/user/records';
 import { fetchUser } from '@/store/user/thunks';
@@ -61,6 +61,11 @@ export function useOpenUser(tab: ListName, user: ListedUser) {
     else showErrorBanner();
   }
 
-  const onPress = () => (user.isRequesting && !isOpen(user) ? void oneAtATime(openAnew) : open(user));
+  function onPress() {
+    if (user.isRequesting && !isOpen(user)) return void oneAtATime(openAnew);
+    voidRequests(OPENING);
+    open(user);
+  }
+
   return { onPress, busy };
 }
