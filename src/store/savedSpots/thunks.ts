@@ -102,7 +102,8 @@ export const endSelection =
 export const endSelectionOf =
   (selection: Selection, items: readonly LightSpot[]): AppThunk<void> =>
   (dispatch, getState) => {
-    const { checkedItems } = selection.select(getState());
-    if (checkedItems === items) return dispatch(endSelection(selection));
+    const { checkedItems, screenMode } = selection.select(getState());
+    if (screenMode !== MyPilvoScreenMode.editting) return;
+    if (checkedItems.every((item) => isAmong(items, item))) return dispatch(endSelection(selection));
     for (const item of items) if (isAmong(checkedItems, item)) dispatch(selection.actions.setCheckedItems(item));
   };

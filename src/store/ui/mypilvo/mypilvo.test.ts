@@ -1,4 +1,6 @@
 import { convertLightSpot, convertLightSpots } from '@/store/savedSpots/records';
+import { beginSelection, checkItem, endSelectionOf } from '@/store/savedSpots/thunks';
+import { topScope } from '@/store/ui/mypilvo/selectors';
 import { lists } from '@/store/ui/mypilvo/slice';
 import { fetchCount, fetchItems, pinned, reloadList } from '@/store/ui/mypilvo/thunks';
 import { closeFolder } from '@/store/ui/mypilvoFolder/thunks';
@@ -70,4 +72,22 @@ it('keeps the count of the newest filter, whichever answer comes last', async ()
     area_ids: [],
     gm_rating: 4,
   });
+});
+
+it.each([
+  ['ends with nothing else ticked', [], []],
+  ['ends with its ticks taken off', [1], []],
+  ['ends with a tick taken off and put back', [1, 1], []],
+  ['goes on with another tick', [2], ['spot-2']],
+])('a selection whose spots have been sent %s', (_, pressed, left) => {
+  const store = testStore();
+  const { selection } = topScope;
+  const press = (id: number) => store.dispatch(checkItem(selection, convertLightSpot(reply(id))));
+  store.dispatch(beginSelection(selection));
+  press(1);
+  const sent = selection.select(store.getState()).checkedItems;
+  pressed.forEach(press);
+  store.dispatch(endSelectionOf(selection, sent));
+  expect(selection.select(store.getState()).checkedItems.map(({ key }) => key)).toEqual(left);
+  expect(store.getState().navigation.hideTabBar).toBe(left.length > 0);
 });
