@@ -1,5 +1,6 @@
 import { createAction, type ActionReducerMapBuilder } from '@reduxjs/toolkit';
 import type { SpotSearchItem } from '@/api/operations/spot';
+import { actions as evaluates } from '@/store/evaluates/slice';
 import type { Pageable } from '@/store/loadPage';
 import type { Coordinates } from '@/utils/coordinates';
 import { uniqueById } from '@/utils/lists';
@@ -22,6 +23,8 @@ export interface FoundSpots extends ResultPage {
 }
 
 export const noItems = (): ResultPage => ({ items: [], page: 1, hasNext: false, count: 0 });
+
+const NO_MARK = { visited: false, like_type: undefined, review_rate: undefined };
 
 /** The actions and reducer cases of one search's results. `typeOf` gives the type of the action with that name. */
 export function foundSpots(typeOf: (name: string) => string) {
@@ -49,7 +52,13 @@ export function foundSpots(typeOf: (name: string) => string) {
       }))
       .addCase(actions.dropOutdatedItems, (state) => (state.outdated ? { ...state, ...noItems() } : state))
       .addCase(actions.setLoading, (state, { payload }) => ({ ...state, loading: payload }))
-      .addCase(actions.setAskedFrom, (state, { payload }) => ({ ...state, askedFrom: payload }));
+      .addCase(actions.setAskedFrom, (state, { payload }) => ({ ...state, askedFrom: payload }))
+      .addCase(evaluates.clearRecord, (state, { payload }) => {
+        for (const item of state.items) if (item.id === payload) Object.assign(item, NO_MARK);
+      })
+      .addCase(evaluates.clearLikes, (state) => {
+        for (const item of state.items) item.like_type = undefined;
+      });
     return builder;
   }
 

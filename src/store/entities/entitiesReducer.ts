@@ -1,7 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
+import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { PlaylistRecord } from '@/api/operations/playlist';
+import { positionOf } from '@/api/replies';
 import { withRecords } from '@/store/entities/recordTable';
 import { tableKeys, type EntitiesState, type Normalised, type TableName } from '@/store/entities/tables';
+import { SummaryStatusType } from '@/store/enums';
 import type { PlanListRecord, PlanRecord } from '@/store/plan/records';
 
 /** How many of a room's newest messages the live query of an open chat watches. */
@@ -70,6 +73,9 @@ const prepend = (incoming: string[]) => (keys: string[], messages: EntitiesState
   return [...newest, ...all.slice(MESSAGE_UNIT_LENGTH)];
 };
 
+const changed = <T>(table: Record<string, T>, change: (record: T, key: string) => T) =>
+  withRecords(table, Object.fromEntries(Object.entries(table).map(([key, record]) => [key, change(record, key)])));
+
 type Rule = (state: EntitiesState, payload: never) => EntitiesState;
 
 /** The actions whose records are not simply merged. */
@@ -94,6 +100,25 @@ const rules: Record<string, Rule> = {
     ...state,
     evaluates: withRecords(state.evaluates, { [spotId]: undefined }),
   }),
+  'Evaluates/clearLikes': (state) => ({
+    ...state,
+    evaluates: changed(state.evaluates, (evaluation) => ({ ...evaluation, like: false, nope: false })),
+    // Another user's places have longer keys, and keep that user's marks.
+    mapItems: changed(state.mapItems, (item, key) =>
+      key === `spot_${item.id}` && item.summaryStatus !== SummaryStatusType.visited
+        ? { ...item, summaryStatus: SummaryStatusType.default }
+        : item,
+    ),
+  }),
+  'igspots/updateRecord': (state, igspot: IgSpotRecord) => {
+    const marker = state.mapItems[`igspot_${igspot.id}`];
+    const moved = marker && { [marker.key]: { ...marker, name: igspot.name, ...positionOf(igspot) } };
+    return {
+      ...state,
+      igspots: withRecords(state.igspots, { [igspot.id]: igspot }),
+      mapItems: moved ? withRecords(state.mapItems, moved) : state.mapItems,
+    };
+  },
 };
 
 export function entitiesReducer(state = initialState(), action: UnknownAction): EntitiesState {

@@ -1,4 +1,4 @@
-import type { Reducer } from '@reduxjs/toolkit';
+import { createAction, type Reducer } from '@reduxjs/toolkit';
 import { recordsAction } from '@/store/entities/tables';
 import { resetAction } from '@/store/requests';
 
@@ -12,4 +12,6 @@ export const actions = {
   setRecords: recordsAction('Evaluates/setRecords', 'evaluates'),
   /** The user has no evaluation of that spot any more. */
   clearRecord: resetAction<number>('Evaluates/clearRecord', requestsOf),
+  /** Every like and nope is taken back; visits and reviews stay. */
+  clearLikes: createAction('Evaluates/clearLikes'),
 };

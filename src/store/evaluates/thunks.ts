@@ -4,7 +4,7 @@ import { recordOf } from '@/api/replies';
 import { convertSpotEvaluates } from '@/store/evaluates/records';
 import { actions, requestsOf } from '@/store/evaluates/slice';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, joinRequests, sendInTurn, succeeds } from '@/store/requests';
+import { asChange, entriesChanged, joinRequests, sendInTurn, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** Likes or nopes a spot. Rejects on failure. */
@@ -45,13 +45,9 @@ export const resetEvaluates = (): AppThunk<Promise<boolean>> => (dispatch, getSt
   return succeeds(async () => {
     await create().User.resetSpotEvaluates('me');
     const stored = Object.values(getState().entities.evaluates);
-    const unmarked = stored.map((evaluation) => ({ ...evaluation, like: false, nope: false }));
-    dispatch(
-      asChange(
-        stored.map(({ spotId }) => requestsOf(spotId)),
-        actions.setRecords(unmarked),
-      ),
-    );
+    const requests = stored.map(({ spotId }) => requestsOf(spotId));
+    dispatch(asChange(requests, actions.clearLikes()));
+    dispatch(entriesChanged('lightSpots'));
     dispatch(navigation.setIsChangedMypilvoSpots(true));
   });
 };

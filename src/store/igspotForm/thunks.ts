@@ -6,7 +6,7 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, sendInTurn, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, entriesChanged, sendInTurn, succeeds, voidRequests } from '@/store/requests';
 import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
@@ -74,7 +74,8 @@ const change =
   async (dispatch) => {
     const changed = await dispatch(updateMySpot(id, bodyOf({ ...initialState(), ...values })));
     if (changed) {
-      dispatch(asChange(`igspots/${id}`, igspots.setRecords([changed])));
+      dispatch(asChange(`igspots/${id}`, igspots.updateRecord(changed)));
+      dispatch(entriesChanged('lightSpots'));
       dispatch(navigation.setIsChangedMypilvoSpots(true));
     }
     return !!changed;

@@ -1,4 +1,5 @@
-import { evaluateSpot } from '@/store/evaluates/thunks';
+import { evaluateSpot, resetEvaluates } from '@/store/evaluates/thunks';
+import { updateName } from '@/store/igspotForm/thunks';
 import { likeIgSpot, nopeIgSpot } from '@/store/myspot/thunks';
 import { selectMapItems, selectOwnStatuses } from '@/store/ui/map/selectors';
 import { maps } from '@/store/ui/map/slice';
@@ -123,4 +124,44 @@ test('markers follow the marks of both kinds, and an Instagram spot that is give
   // Saved again elsewhere.
   await search();
   expect(shown()).toEqual(['spot_1: 1', 'igspot_1: 2', 'igspot_2: 3']);
+});
+
+test('a reset takes likes off the markers, a new name comes onto its own, and a search under way brings back neither', async () => {
+  const place = (key: string, summary_status: number) => ({ ...places(1, 1).items[0]!, key, summary_status });
+  const own = (name: string, like: number) => ({
+    items: [
+      { ...place('spot_1', like), name: 'Tower' },
+      { ...place('spot_2', 3), id: 2, name: 'Visited' },
+      { ...place('igspot_1', 2), type: 'instagram' as const, name },
+    ],
+  });
+  const { Map } = fakeBackend({
+    Map: { searchByRegion: () => own('Roof', 2), searchUserMap: () => ({ items: [place('spot_1', 2)] }) },
+    MySpot: { updateMySpot: () => ({ id: 1, name: 'Roof terrace', latitude: 35.7, longitude: 139.7 }) },
+    User: { resetSpotEvaluates: () => ({}) },
+  });
+  const store = testStore();
+  for (const name of ['standard', 'userPage'] as const) store.dispatch(searchMarkersByBBox[name]());
+  await jest.runAllTimersAsync();
+  const shown = (name: 'standard' | 'userPage') =>
+    selectMapItems(store.getState(), name).map((item) => [item.name, item.latitude, item.summaryStatus]);
+
+  const late = hold(Map.searchByRegion);
+  store.dispatch(searchMarkersByBBox.standard());
+  await store.dispatch(resetEvaluates());
+  await store.dispatch(updateName(1, { name: 'Roof terrace' }));
+  const expected = [
+    ['Tower', 35.6, 0],
+    ['Visited', 35.6, 3],
+    ['Roof terrace', 35.7, 2],
+  ];
+  expect(shown('standard')).toEqual(expected);
+  expect(shown('userPage')).toEqual([['', 35.6, 2]]);
+
+  Map.searchByRegion.mockReturnValue(own('Roof terrace', 0));
+  await late.answer(own('Roof', 2));
+  await jest.runAllTimersAsync();
+  expect(shown('standard').map(([name, , status]) => [name, status])).toEqual(
+    expected.map(([name, , status]) => [name, status]),
+  );
 });

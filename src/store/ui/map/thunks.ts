@@ -3,7 +3,7 @@ import type { MapBox } from '@/api/operations/map';
 import type { Items, MapItemReply } from '@/api/operations/shared';
 import { Translator } from '@/i18n/Translator';
 import { mapRules } from '@/platform/mapRules';
-import { beginRequest } from '@/store/requests';
+import { beginRequest, fetchUnchanged } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/store';
 import { tell, tellError } from '@/store/tell';
@@ -46,7 +46,8 @@ const loadMarkers =
     const { actions } = maps[name];
     const put = adds ? actions.addRecords : actions.setRecords;
     try {
-      const { data } = await ask();
+      // An answer from before a deletion or a reset would bring the marks back.
+      const { data } = await fetchUnchanged('lightSpots', ask, isCurrent);
       if (!isCurrent()) return false;
       const { mapItems } = getState().entities;
       const items = convertItems(data.items).map((item) => {

@@ -1,6 +1,11 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { LightSpotReply } from '@/api/operations/shared';
 import { Translator } from '@/i18n/Translator';
 import { getCurrentPosition } from '@/platform/location';
+import { resetEvaluates } from '@/store/evaluates/thunks';
+import { convertLightSpots } from '@/store/savedSpots/records';
+import { deleteItems } from '@/store/ui/mypilvo/thunks';
+import { topScope } from '@/store/ui/mypilvo/selectors';
 import { selectSpotSearchTitle } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
 import { fetchItems, initOrderType } from '@/store/ui/search/thunks';
@@ -114,4 +119,35 @@ it('without a position sorts by date, and cannot search nearby', async () => {
   expect(await store.dispatch(fetchItems(1))).toBe('geo_error');
   expect(searchSpots).not.toHaveBeenCalled();
   expect(store.getState().ui.search).toMatchObject({ orderType: 'new', initialized: true, loading: false });
+});
+
+it('takes the marks off spots that are deleted from the lists or reset, also where their search is still under way', async () => {
+  const found = (...marks: ('visited' | 'liked' | 'none')[]) => ({
+    items: marks.map((mark, id) => ({
+      id: id + 1,
+      visited: mark === 'visited',
+      like_type: mark === 'none' ? null : 1,
+    })),
+  });
+  const { Spot } = fakeBackend({
+    Spot: { searchSpots: () => found('visited', 'visited', 'liked') },
+    MySpot: { bulkDeleteEvaluates: () => ({}) },
+    User: { resetSpotEvaluates: () => ({}) },
+  });
+  const store = testStore(actions.preparePopularSearch());
+  const marks = () =>
+    store.getState().ui.search.items.map((item) => (item.visited ? 'visited' : item.like_type ? 'liked' : 'none'));
+  await store.dispatch(fetchItems(1));
+  const [deleted] = convertLightSpots([{ id: 1, model_type: 'spot' } as LightSpotReply]);
+  await store.dispatch(deleteItems(topScope, [deleted!]));
+  expect(marks()).toEqual(['none', 'visited', 'liked']);
+
+  const late = hold(Spot.searchSpots);
+  const loading = store.dispatch(fetchItems(1));
+  await store.dispatch(resetEvaluates());
+  expect(marks()).toEqual(['none', 'visited', 'none']);
+  Spot.searchSpots.mockReturnValue(found('none', 'visited', 'none'));
+  await late.answer(found('none', 'visited', 'liked'));
+  await loading;
+  expect(marks()).toEqual(['none', 'visited', 'none']);
 });

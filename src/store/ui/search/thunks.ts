@@ -7,7 +7,7 @@ import { getCurrentPosition } from '@/platform/location';
 import { pageableOf } from '@/store/foundSpots';
 import { loadPage } from '@/store/loadPage';
 import { playlistPageOf } from '@/store/playlists/records';
-import { joinRequests, succeeds } from '@/store/requests';
+import { fetchUnchanged, joinRequests, succeeds } from '@/store/requests';
 import { actions as searchHistories } from '@/store/searchHistories/slice';
 import type { AppThunk } from '@/store/store';
 import { checkSearchItem } from '@/store/ui/search/records';
@@ -49,7 +49,9 @@ export const fetchItems =
         lacksPosition = position === null;
         if (position === null) throw new Error('No position');
         const params = { ...paramsOf(search), latitude: position?.latitude, longitude: position?.longitude };
-        const { data } = await create().Spot.searchSpots(page, params);
+        // An answer from before a deletion or a reset would bring the marks back.
+        const ask = () => create().Spot.searchSpots(page, params);
+        const { data } = await fetchUnchanged('lightSpots', ask, joinRequests(SPOT_SEARCH));
         return {
           records: itemsOf(data.items, checkSearchItem),
           nextPage: data.next_page,
