@@ -64,7 +64,7 @@ const selectRows = createSelector(
         ...(entry.genreIds ?? []).map((id) => genres[id]?.name),
         ratingLabel(entry.googleMapRating),
       ];
-      return { ...entry, areaLabels, label: names.filter(Boolean).join(', ') };
+      return { ...entry, areaLabels, label: names.filter(Boolean).join(', ') || Translator.t('general.term.all') };
     }),
 );
 

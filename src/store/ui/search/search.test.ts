@@ -8,7 +8,7 @@ import { deleteItems } from '@/store/ui/mypilvo/thunks';
 import { topScope } from '@/store/ui/mypilvo/selectors';
 import { selectSpotSearchTitle } from '@/store/ui/search/selectors';
 import { actions } from '@/store/ui/search/slice';
-import { fetchItems, initOrderType } from '@/store/ui/search/thunks';
+import { fetchItems, initOrderType, saveHistory } from '@/store/ui/search/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
 
@@ -69,6 +69,20 @@ it.each<[string, Action[], string, object]>([
   await store.dispatch(fetchItems(1));
   expect(selectSpotSearchTitle(store.getState())).toBe(title);
   expect(searchSpots.mock.lastCall?.[1]).toMatchObject(sent);
+});
+
+it.each<[string, Action[], number | undefined]>([
+  [
+    'of all Japan after one of a prefecture',
+    [actions.prepareRegionSearch({ regionId: 26 }), actions.prepareGenreSearch()],
+    undefined,
+  ],
+  ['of a prefecture', [actions.prepareRegionSearch({ regionId: 26 })], 26],
+  ['at a station', [station], 1],
+])('the history keeps the prefecture that was searched, for a search %s', (_, steps, regionId) => {
+  const store = testStore(...steps, actions.setGoogleMapRating(4), actions.confirm());
+  store.dispatch(saveHistory());
+  expect(store.getState().searchHistories.histories[0]!.regionId).toBe(regionId);
 });
 
 it('shows neither spots nor playlists of a search that a new one has replaced', async () => {
