@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { DiscoveryItem } from '@/api/operations/discovery';
 import { Translator } from '@/i18n/Translator';
 import { findUser, showAllowLocation } from '@/platform/location';
 import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
@@ -45,4 +46,14 @@ test('a position that is found late does not undo a later choice', async () => {
   await press(/^Tokyo$/);
   await act(async () => find({ latitude: 35, longitude: 139 }));
   expect(shownFeed()).toBe('current_region');
+});
+
+test('a second choice before the next deck is drawn drops none of its cards', async () => {
+  const cards = [1, 2, 3].map((id) => ({ id }) as DiscoveryItem);
+  for (const feed of [discovery.recommend, discovery.currentRegion])
+    act(() => void app.store.dispatch(feed.addItems(cards)));
+  await press(/^Tokyo$/);
+  await press(/^Popular$/);
+  const { recommend, currentRegion } = app.store.getState().discovery;
+  expect([recommend, currentRegion].map(({ result }) => result.items.length)).toEqual([1, 3]);
 });

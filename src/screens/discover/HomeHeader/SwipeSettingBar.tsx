@@ -98,6 +98,8 @@ const useInjection = (currentIndex: number) => {
       }
       logEvent('search_discovery', { type });
       dispatch(changeSearchType(type, passedCards.current));
+      // The next feed's deck tells its own count only once it is drawn, and the next choice may come before that.
+      passedCards.current = 0;
     },
   };
 };
