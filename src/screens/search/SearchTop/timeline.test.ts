@@ -1,4 +1,6 @@
+import type { DiscoveryItem } from '@/api/operations/discovery';
 import { keyOf, selectTimelineItems } from '@/screens/search/SearchTop/timelineItems';
+import { actions as deck } from '@/store/discovery/slice';
 import { changePrefecture, fetchTimeline } from '@/store/home/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore, type TestStore } from '@/testing/testStore';
@@ -30,7 +32,7 @@ it('keeps nothing of the former prefecture: no late page, and no feed that faile
   const { fetchHomePlaylists } = backend.Playlist;
   fetchHomePlaylists.mockReturnValueOnce(playlists([1], 2));
   backend.Evaluate.fetchVisitedReviews.mockReturnValueOnce(reviews([1]));
-  const store = testStore();
+  const store = testStore(deck.currentRegion.addItems([{ id: 1 } as DiscoveryItem]));
   await store.dispatch(fetchTimeline('first'));
   const late = hold(fetchHomePlaylists);
   store.dispatch(fetchTimeline('next'));
@@ -39,4 +41,5 @@ it('keeps nothing of the former prefecture: no late page, and no feed that faile
   await store.dispatch(changePrefecture(26));
   await late.answer(playlists([2]));
   expect(shown(store)).toBe('p9');
+  expect(store.getState().discovery.currentRegion.result).toMatchObject({ items: [], failed: true });
 });
