@@ -182,8 +182,10 @@ describe('the near feed of a user who travels', () => {
     await store.dispatch(operations.followUser());
     const expected = ['1 from 35.1', '2 from 35.1', '1 from 35.11'];
     expect(asked()).toEqual(expected);
+    const showError = jest.spyOn(AlertHelper, 'showError').mockReturnValue();
     await requests[2]!.fail();
     expect(cards('geometry')).toEqual([1, 2, 3, 4]);
+    expect(showError).not.toHaveBeenCalled();
 
     store.dispatch(changeSearchType('recommend', 0));
     walkTo(36);

@@ -48,7 +48,8 @@ const firstPages = new Map<FeedName, () => boolean>();
 /**
  * Fetches a page of a feed under its saved conditions. The cards on show stay until the answer to page 1 is there. A
  * first page that fails is told to the user if it is of the feed on show. `unaskedSince` is for one that the user hasn't
- * asked for: who has touched the deck since then keeps the card in hand, and the new ones come behind it.
+ * asked for: its failure isn't told, and who has touched the deck since then keeps the card in hand, with the new ones
+ * behind it.
  */
 const fetchFeed =
   (name: FeedName) =>
@@ -85,7 +86,7 @@ const fetchFeed =
     } catch (error) {
       if (!isCurrent()) return;
       dispatch(setQuery({ failed: true }));
-      if (page === 1 && isOnShow()) dispatch(tellError(error));
+      if (page === 1 && isOnShow() && unaskedSince === Infinity) dispatch(tellError(error));
     } finally {
       if (isCurrent()) {
         firstPages.delete(name);

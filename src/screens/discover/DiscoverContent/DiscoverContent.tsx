@@ -19,6 +19,12 @@ import { joinRequests, succeeds } from '@/store/requests';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
+/** Of a mouse, too, which `onTouchStart` doesn't hear. */
+const hearTouch = () => {
+  noteTouch();
+  return false;
+};
+
 type Props = {
   /** Gets the index of the first card not yet passed. */
   onChangeCurrentIndex?: (index: number) => void;
@@ -32,7 +38,7 @@ export const DiscoverContent = ({ onChangeCurrentIndex }: Props) => {
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     setSwipeAreaHeight(nativeEvent.layout.height || swipeAreaHeight);
   return (
-    <View style={styles.container} onLayout={measure} onTouchStart={noteTouch}>
+    <View style={styles.container} onLayout={measure} onStartShouldSetResponderCapture={hearTouch}>
       <SwipeCardProvider swipeAreaHeight={swipeAreaHeight}>
         <SwipeDeck
           items={items}
