@@ -12,6 +12,14 @@ export const failureOf = (error: unknown): Failure => {
   return status === 403 || status === 404 ? 'refused' : 'failed';
 };
 
+/** For a request's `catch`, where a refusal is an answer like any other: that there is nothing. */
+export const ifRefused =
+  <T>(nothing: T) =>
+  (error: unknown) => {
+    if (failureOf(error) !== 'refused') throw error;
+    return nothing;
+  };
+
 /** Whether the request may have done its work all the same: no answer came, or one of a server in trouble. */
 export function mayHaveArrived(error: unknown) {
   const status = isAxiosError(error) ? error.response?.status : undefined;

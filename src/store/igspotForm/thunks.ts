@@ -1,4 +1,5 @@
 import { create } from '@/api/client';
+import { ifRefused } from '@/api/failure';
 import { ESearchFilterType, ESearchOrderType, LightSpotModelTypeEnum } from '@/api/enums';
 import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/mySpot';
 import { recordOf, textOf } from '@/api/replies';
@@ -6,7 +7,7 @@ import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/
 import { actions as igspots } from '@/store/igspots/slice';
 import { createMySpot, updateMySpot } from '@/store/myspot/thunks';
 import { actions as navigation } from '@/store/navigation/slice';
-import { asChange, beginRequest, entriesChanged, sendInTurn, succeeds, voidRequests } from '@/store/requests';
+import { asChange, beginRequest, entriesChanged, sendInTurn, voidRequests } from '@/store/requests';
 import { fetchSavedPage } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
@@ -27,25 +28,27 @@ export const beginIgspot = (): AppThunk => (dispatch) => {
   dispatch(actions.clear());
 };
 
-/** Puts a post into the form. */
+/** Puts a post into the form. False if it can't be had; a failure that says nothing about the post rejects. */
 export const importInstagram =
   (url: string): AppThunk<Promise<boolean>> =>
-  (dispatch) => {
+  async (dispatch) => {
     const isCurrent = beginRequest('igspotForm');
-    return succeeds(async () => {
-      const post = recordOf((await create().Instagram.getInstagramOembed(url)).data);
-      if (!post.html) throw new Error('The reply holds no post.');
-      if (!isCurrent()) return;
-      sent = {};
-      dispatch(
-        actions.setFormState({
-          igOriginUrl: url,
-          igAuthorName: textOf(post.author_name),
-          igHtml: post.html,
-          igThumbnail: textOf(post.thumbnail_url),
-        }),
-      );
-    });
+    const { data } = await create()
+      .Instagram.getInstagramOembed(url)
+      .catch(ifRefused({ data: null }));
+    const post = data && recordOf(data);
+    if (!post?.html) return false;
+    if (!isCurrent()) return true;
+    sent = {};
+    dispatch(
+      actions.setFormState({
+        igOriginUrl: url,
+        igAuthorName: textOf(post.author_name),
+        igHtml: post.html,
+        igThumbnail: textOf(post.thumbnail_url),
+      }),
+    );
+    return true;
   };
 
 const createParameter = (form: IgspotFormState): MySpotCreateParams => ({

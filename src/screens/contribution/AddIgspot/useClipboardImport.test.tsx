@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 import { AppState } from 'react-native';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { copyText, readCopiedText } from '@/platform/clipboard';
 import { AddIgspotMain } from '@/screens/contribution/AddIgspot/AddIgspotMain';
-import { fakeBackend } from '@/testing/fakeBackend';
+import { fakeBackend, hold, httpError } from '@/testing/fakeBackend';
 import { renderScreen } from '@/testing/renderScreen';
+import { AlertHelper } from '@/utils/AlertHelper';
 
 jest.mock('@/platform/alert');
 jest.mock('@/platform/config', () => ({
@@ -18,21 +20,68 @@ jest.mock('@/platform/clipboard', () => ({
   copyText: jest.fn(async () => false),
 }));
 
-test('an iPhone’s question before the paste is no new return to the app', async () => {
+beforeEach(() => jest.clearAllMocks());
+
+const POST = 'https://posts.example/p/abc/';
+
+/** Opens the screen, and gives the function that takes the app through these states. */
+function openFirstStep() {
   const listeners: ((state: string) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
     listeners.push(listener as (state: string) => void);
     return { remove: () => {} };
   });
   renderScreen(<AddIgspotMain />, { route: 'app/add-igspot/main' });
-  const pass = (...states: string[]) =>
+  return (...states: string[]) =>
     act(async () => states.forEach((state) => listeners.forEach((listener) => listener(state))));
+}
 
+test('an iPhone’s question before the paste is no new return to the app', async () => {
+  const pass = openFirstStep();
   await pass('inactive', 'background', 'active');
   await pass('inactive', 'active');
   expect(readCopiedText).toHaveBeenCalledTimes(1);
   await pass('inactive', 'background', 'active');
   expect(readCopiedText).toHaveBeenCalledTimes(2);
+});
+
+describe('an import that fails', () => {
+  const clipboard = { text: '', isReadable: true };
+  const showError = jest.spyOn(AlertHelper, 'showError');
+
+  beforeEach(() => {
+    Object.assign(clipboard, { text: POST, isReadable: true });
+    jest.mocked(readCopiedText).mockImplementation(async () => (clipboard.isReadable ? clipboard.text : ''));
+    jest.mocked(copyText).mockImplementation(async (text) => ((clipboard.text = text), true));
+    showError.mockReturnValue();
+  });
+
+  test.each([
+    ['without a network is tried again', 2, new AxiosError('Network Error')],
+    ['while the server is in trouble is tried again', 2, httpError(500)],
+    ['as the post is private is not', 1, httpError(404)],
+  ])('%s by the next return', async (_, tries, failure) => {
+    const { Instagram } = fakeBackend({ Instagram: { getInstagramOembed: () => Promise.reject(failure) } });
+    const pass = openFirstStep();
+    await pass('background', 'active');
+    await pass('background', 'active');
+    expect(Instagram.getInstagramOembed).toHaveBeenCalledTimes(tries);
+    // Only a refusal says that the post is private or gone.
+    expect([jest.mocked(alert).mock.calls.length, showError.mock.calls.length]).toEqual(tries > 1 ? [0, 2] : [1, 0]);
+  });
+
+  test('while the user copies another link leaves that one alone', async () => {
+    const { Instagram } = fakeBackend();
+    const pass = openFirstStep();
+    const late = hold(Instagram.getInstagramOembed);
+    await pass('background', 'active');
+    // In the background Android lets an app write the clipboard, but not read it.
+    Object.assign(clipboard, { text: `${POST}?another`, isReadable: false });
+    await act(() => late.fail());
+    clipboard.isReadable = true;
+    await pass('background', 'active');
+    expect(Instagram.getInstagramOembed.mock.calls).toEqual([[POST], [`${POST}?another`]]);
+  });
 });
 
 test('while a browser asks before the paste nothing else waits, and its answer to two presses is taken once', async () => {
@@ -50,7 +99,7 @@ test('while a browser asks before the paste nothing else waits, and its answer t
   expect(alert).not.toHaveBeenCalled();
   await pressTwice('no link');
   expect(alert).toHaveBeenCalledTimes(1);
-  await pressTwice('https://posts.example/p/abc/');
+  await pressTwice(POST);
   expect(Instagram.getInstagramOembed).toHaveBeenCalledTimes(1);
   expect(currentRoute().name).toBe('app/add-igspot/confirm');
   // Had it failed, the next press would need the link.

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
@@ -6,6 +7,7 @@ import { isAndroid } from '@/platform/device';
 import { useAppDispatch } from '@/store/hooks';
 import { importInstagram } from '@/store/igspotForm/thunks';
 import { beginRequest } from '@/store/requests';
+import { AlertHelper } from '@/utils/AlertHelper';
 import { instagramPath, isPostPath } from '@/utils/instagram';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import { useReturnToForeground } from '@/utils/useReturnToForeground';
@@ -19,17 +21,33 @@ export function useClipboardImport() {
   const navigation = useAppNavigation();
   const [oneAtATime, loading] = useOneAtATime();
   const [oneReturnAtATime] = useOneAtATime();
+  /** The link that got no answer. It may be off the clipboard by now, and counts until something else is copied. */
+  const unanswered = useRef('');
+
+  async function readLink() {
+    const text = await readCopiedText();
+    return text === '' ? unanswered.current : text;
+  }
 
   async function importPost(text: string) {
+    unanswered.current = '';
     const path = instagramPath(text);
-    const isImported = path !== undefined && isPostPath(path) && (await dispatch(importInstagram(text)));
+    const isPost = path !== undefined && isPostPath(path);
+    let isImported = false;
+    try {
+      if (isPost) isImported = await dispatch(importInstagram(text));
+    } catch (error) {
+      unanswered.current = text;
+      if (navigation.isFocused()) AlertHelper.showError(error);
+      return;
+    }
     if (!navigation.isFocused()) return;
     if (isImported) navigation.navigate('app/add-igspot/confirm');
     else alert(Translator.t('addIgspot.importError'), Translator.t('addIgspot.importErrorDetail'));
   }
 
   async function importAfterReturn() {
-    const text = await readCopiedText();
+    const text = await readLink();
     if (!text || instagramPath(text) === undefined || !navigation.isFocused()) return;
     await oneAtATime(async () => {
       // So that the next return doesn't try the same link again.
@@ -45,7 +63,7 @@ export function useClipboardImport() {
   async function onPressPaste() {
     // Firefox answers all presses at once.
     const isNewest = beginRequest('igspotForm/paste');
-    const text = await readCopiedText();
+    const text = await readLink();
     if (text !== undefined && isNewest() && navigation.isFocused()) await oneAtATime(() => importPost(text));
   }
 

@@ -1,4 +1,4 @@
-import { failureOf } from '@/api/failure';
+import { ifRefused } from '@/api/failure';
 import { loadPage } from '@/store/loadPage';
 import { voidRequests } from '@/store/requests';
 import type { RootState } from '@/store/rootReducer';
@@ -18,14 +18,6 @@ const partnerList = ({ ui: { dmUserPage } }: RootState, type: ListType): UserLis
   condition: dmUserPage[type],
 });
 
-/** A partner who shares nothing has no spots to offer. That is no failure, and must not stand in the filter's way. */
-const ifRefused =
-  <T>(nothing: T) =>
-  (error: unknown) => {
-    if (failureOf(error) !== 'refused') throw error;
-    return nothing;
-  };
-
 export const fetchMyItems =
   (type: ListType, page: number): Load =>
   (dispatch, getState) =>
@@ -38,6 +30,7 @@ const fetchMyCount =
       loadCounts(lists[type].own, async () => ({ totalCount: await fetchSavedCount(ownRequest(getState(), type)) })),
     );
 
+/** A partner who shares nothing has no spots to offer. That is no failure, and must not stand in the filter's way. */
 export const fetchUserItems =
   (type: ListType, page: number): Load =>
   (dispatch, getState) =>
