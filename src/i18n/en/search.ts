@@ -46,10 +46,10 @@ export const search: Messages['search'] = {
     near: 'Near',
     japanAndAbroad: 'Japan / Abroad',
     shortcut: {
-      zendra: "⛴️ Let's go to Zendra, Tokyo! You'll love it!",
+      zendra: "⛴️ Let's go to Zendra and Tokyo! You will love it!",
       velora: '🏝️ No car required! Set off on an island trip to Velora♪',
       siluna: '🚌 Go by bus! Tour around the city of Siluna♪',
-      merova: '⛩️ Explore the charms of Merova with "goshuin" temple stamps!',
+      merova: '⛩️ Explore the charms of Merova with "Goshuin!"',
     },
     timeline: 'Timeline',
   },
