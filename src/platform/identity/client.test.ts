@@ -169,3 +169,14 @@ test.each([
   const answer = fetch(services.url + path, { method: 'POST', headers, body: '{}' });
   await Promise.all([expect(answer).rejects.toThrow('Another sign-in has begun'), changeIdentityConfig('email')]);
 });
+
+test('a sign-in that still waits when another one begins fails by a name of its own', async () => {
+  await changeIdentityConfig('email');
+  await services.fault({ kind: 'delay', operation: 'InitiateAuth', times: 1, ms: 500 });
+  requests = 0;
+  const late = account.signIn({ username: 'demo@example.com', password: DEMO_PASSWORD });
+  const failure = expect(late).rejects.toMatchObject({ name: 'SignInOvertakenError' });
+  while (requests === 0) await new Promise((resolve) => setTimeout(resolve, 10));
+  await changeIdentityConfig('email');
+  await failure;
+});

@@ -22,7 +22,7 @@ export { getCurrentUser } from 'aws-amplify/auth';
 /** Tells of sign-ins, sign-outs and renewed tokens on its channel "auth". */
 export { Hub };
 
-/** Refusals that screens tell apart, by the names of Amplify's errors. */
+/** What screens tell apart, by the names of Amplify's errors and our own. */
 type IdentityErrorName =
   | 'AliasExistsException'
   | 'CodeMismatchException'
@@ -31,6 +31,7 @@ type IdentityErrorName =
   | 'LimitExceededException'
   | 'NetworkError'
   | 'NotAuthorizedException'
+  | 'SignInOvertakenError'
   | 'UserLambdaValidationException'
   | 'UserNotConfirmedException'
   | 'UserUnAuthenticatedException'

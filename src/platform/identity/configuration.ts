@@ -121,8 +121,13 @@ export const untilNextSignIn = <Answer>(answer: Promise<Answer>) =>
   });
 
 export function endSignIns() {
-  underWay.forEach((fail) => fail(new Error('Another sign-in has begun')));
+  underWay.forEach((fail) => fail(new SignInOvertakenError('Another sign-in has begun')));
   underWay.clear();
+}
+
+/** Amplify passes it on by this name. */
+class SignInOvertakenError extends Error {
+  override name = 'SignInOvertakenError';
 }
 
 const whenReady = inTurn();

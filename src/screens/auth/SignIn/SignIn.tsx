@@ -72,8 +72,8 @@ const useInjection = () => {
         const { nextStep } = await signIn({ username: email, password });
         if (nextStep.signInStep === 'CONFIRM_SIGN_UP') alert(NOT_CONFIRMED);
       } catch (error) {
-        // Whoever has gone on meanwhile isn't asked to check what they entered here.
-        if (!isFocused()) return;
+        // Whoever has gone on meanwhile, or has signed in in another tab, isn't asked to check what they entered here.
+        if (!isFocused() || identityErrorName(error) === 'SignInOvertakenError') return;
         alert(refusalText(error));
         if (isRefusal(error)) setPassword('');
       }
@@ -82,7 +82,6 @@ const useInjection = () => {
   return {
     ...social,
     busy,
-    email,
     password,
     disabled: !email || !password,
     onChangeEmail: setEmail,
