@@ -68,7 +68,6 @@ const useInjection = () => {
   const onPressSignUp = () => run(() => submit().catch((error) => alert(refusalText(error))));
 
   return {
-    email,
     password,
     loading,
     ...rules,
