@@ -3,9 +3,10 @@
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 
 mkdirSync('public/fonts', { recursive: true });
-for (const file of ['maplibre-gl-worker.mjs', 'maplibre-gl.css']) {
-  copyFileSync(`node_modules/maplibre-gl/dist/${file}`, `public/${file}`);
-}
+const maps = 'node_modules/maplibre-gl/dist';
+copyFileSync(`${maps}/maplibre-gl.css`, 'public/maplibre-gl.css');
+// Not every server knows ".mjs" for a script, and a browser starts no worker that is sent as anything else.
+copyFileSync(`${maps}/maplibre-gl-worker.mjs`, 'public/maplibre-gl-worker.js');
 
 // The Japanese serif fonts come in some 120 pieces a weight: the browser fetches those whose characters it draws. The
 // package has one family with weights; the app names each weight as a family, as phones do.
