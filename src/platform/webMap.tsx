@@ -80,8 +80,9 @@ function useRepair(map: RefObject<MapRef | null>) {
   const repair = () => {
     const lost = losses.current;
     losses.current = [];
-    if (lost.length === 0) return end();
-    for (const loss of lost) fetchAgain(map.current!.getMap(), loss);
+    // Without WebGL it was the map itself that failed.
+    if (lost.length === 0 || !map.current) return end();
+    for (const loss of lost) fetchAgain(map.current.getMap(), loss);
   };
   return (failure: object) => {
     const { sourceId, tile }: Loss = failure;
