@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { WebPane } from '@/platform/WebPane';
+import { WebPane as BrowserPane } from '@/platform/WebPane.web';
 
 it('lets a page move on the web by itself, and open outside the app only what `openUrl` takes', async () => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
@@ -23,4 +24,13 @@ it('opens what is linked in an embedded video outside the app', () => {
   const pane = render(<WebPane source={video} opensLinksOutside />).UNSAFE_getByType(WebView);
   pane.props.onOpenWindow({ nativeEvent: { targetUrl: 'https://video.example/channel' } });
   expect(openURL).toHaveBeenCalledWith('https://video.example/channel');
+});
+
+it('moves in a browser with the screen around it, or scrolls by itself where its height is unknown', () => {
+  const listeners = { addEventListener: jest.fn(), removeEventListener: jest.fn() };
+  Object.assign(globalThis, { location: new URL('https://pilvo.example/'), ...listeners });
+  const frameOf = (uri: string) =>
+    render(<BrowserPane autoHeight source={{ uri }} />).UNSAFE_getByType('iframe' as never).props;
+  expect(frameOf('/post').scrolling).toBe('no');
+  expect(frameOf('https://api.example/post').scrolling).not.toBe('no');
 });
