@@ -20,6 +20,9 @@ export const comesFromStore = isIOS || isAndroid;
 /** A browser may run the app several times over, on one storage. */
 export const hasTabs = !isIOS && !isAndroid;
 
+/** A phone's web view tells which page it shows. A browser's frame leaves that to the page. */
+export const seesPages = isIOS || isAndroid;
+
 export const appVersion = nativeApplicationVersion ?? '';
 export const buildNumber = nativeBuildVersion ?? '';
 

@@ -11,6 +11,8 @@ export const comesFromStore = false;
 
 export const hasTabs = true;
 
+export const seesPages = false;
+
 export const appVersion = APP_CURRENT_VERSION ?? '';
 export const buildNumber = '1';
 

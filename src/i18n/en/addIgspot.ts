@@ -48,6 +48,7 @@ export const addIgspot: Messages['addIgspot'] = {
     updateDescription: "Find the location of the instagram post you're processing the registration",
     seeInstagramPosts: 'See Instagram posts',
     returnToPrevScreen: 'Return to previous screen',
+    notInBrowser: "Places can't be registered from here in a browser.\nPlease use the app on your phone.",
   },
   nameEdit: {
     step3: 'Step 3: Edit spot name.',

@@ -46,6 +46,7 @@ export const addIgspot = {
     updateDescription: '登録中のインスタ投稿の場所を探そう！',
     seeInstagramPosts: 'インスタの投稿を見る',
     returnToPrevScreen: '前の画面に戻る',
+    notInBrowser: 'ブラウザではここから場所を登録できません。\nスマートフォンのアプリをお使いください。',
   },
   nameEdit: {
     step3: '手順③ スポット名を編集',

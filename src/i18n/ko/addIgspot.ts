@@ -48,6 +48,7 @@ export const addIgspot: Messages['addIgspot'] = {
     updateDescription: '등록 중인 Instagram 게시물의 위치를 찾아봐요!',
     seeInstagramPosts: 'Instagram 게시물 보기',
     returnToPrevScreen: '이전 화면으로 돌아가기',
+    notInBrowser: '브라우저에서는 여기서 위치를 등록할 수 없어요.\n휴대폰 앱을 이용해 주세요.',
   },
   nameEdit: {
     step3: '3단계: 장소 이름 편집',

@@ -48,6 +48,7 @@ export const addIgspot: Messages['addIgspot'] = {
     updateDescription: '找一找正在添加的 Instagram 帖子在哪里！',
     seeInstagramPosts: '查看 Instagram 帖子',
     returnToPrevScreen: '返回上一页',
+    notInBrowser: '在浏览器中无法从这里添加地点。\n请使用手机 App。',
   },
   nameEdit: {
     step3: '步骤3：编辑地点名称',

@@ -48,6 +48,7 @@ export const addIgspot: Messages['addIgspot'] = {
     updateDescription: '找找看正在新增的 Instagram 貼文在哪裡！',
     seeInstagramPosts: '查看 Instagram 貼文',
     returnToPrevScreen: '返回上一頁',
+    notInBrowser: '在瀏覽器中無法從這裡新增地點。\n請使用手機 App。',
   },
   nameEdit: {
     step3: '步驟3：編輯地點名稱',

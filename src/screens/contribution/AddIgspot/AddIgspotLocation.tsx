@@ -17,7 +17,7 @@ import { useStep } from '@/screens/contribution/AddIgspot/useStep';
 import { OpenInstagramButton } from '@/screens/contribution/OpenInstagramButton';
 import { StepTitle } from '@/screens/contribution/StepTitle';
 import { AddSpotHelpModal } from '@/screens/plan/shared/AddSpotHelpModal';
-import { MAP_SITE, SearchStatus } from '@/screens/plan/shared/mapSite';
+import { MAP_SITE, SearchStatus, tellsPlaces } from '@/screens/plan/shared/mapSite';
 import { MapSitePane } from '@/screens/plan/shared/MapSitePane';
 import { actions } from '@/store/appParam/slice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ const IOS_USER_AGENT = 'Mozilla/5.0 AppleWebKit/605.1.15 (KHTML, like Gecko) Mob
 const useFirstHelp = () => {
   const dispatch = useAppDispatch();
   const wasShown = useAppSelector(({ appParam }) => appParam.shownRegisterIgByMap);
-  const [visible, setVisible] = useState(!wasShown);
+  const [visible, setVisible] = useState(!wasShown && tellsPlaces());
   useEffect(() => {
     if (!wasShown) dispatch(actions.setShownRegisterIgByMap());
   }, [dispatch, wasShown]);

@@ -8,11 +8,12 @@ import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { AddSpotHelpModal } from '@/screens/plan/shared/AddSpotHelpModal';
+import { tellsPlaces } from '@/screens/plan/shared/mapSite';
 import { createStyle, useTheme } from '@/theme/theme';
 
 const useInjection = () => {
   const navigation = useAppNavigation();
-  const [help, setHelp] = useState(true);
+  const [help, setHelp] = useState(() => tellsPlaces());
   return {
     help,
     onPressCancel: () => {

@@ -2,13 +2,20 @@ import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Gradient } from '@/components/Gradient';
-import { ErrorIcon } from '@/components/icons';
+import { ErrorIcon, MapLineIcon } from '@/components/icons';
+import { EmptyWithIcon } from '@/components/lists/emptyViews';
 import { SpokenText } from '@/components/SpokenText';
 import { outsideAddress } from '@/platform/config';
 import { isAndroid } from '@/platform/device';
 import { WebPane } from '@/platform/WebPane';
 import type { WebPaneProps } from '@/platform/WebPane.types';
-import { MAP_SITE, realAddress, SearchStatus, type SearchStatusValue } from '@/screens/plan/shared/mapSite';
+import {
+  MAP_SITE,
+  realAddress,
+  SearchStatus,
+  tellsPlaces,
+  type SearchStatusValue,
+} from '@/screens/plan/shared/mapSite';
 import { createStyle, useTheme } from '@/theme/theme';
 import { openUrl } from '@/utils/openUrl';
 
@@ -36,6 +43,9 @@ function loadsInside({ url }: { url: string }) {
 export const MapSitePane = ({ initialUrl = MAP_SITE, status, submit, onAddress, ...pane }: Props) => {
   const styles = useStyles();
   const isAmbiguous = status === SearchStatus.results;
+  if (!tellsPlaces(initialUrl)) {
+    return <EmptyWithIcon Icon={MapLineIcon} title="addIgspot.map.notInBrowser" style={styles.notice} />;
+  }
   return (
     <View style={styles.fill}>
       <WebPane
@@ -67,6 +77,7 @@ const useStyles = () => {
   const { color, spaceSize } = useTheme();
   return createStyle({
     fill: { flex: 1 },
+    notice: { flex: 1, justifyContent: 'center' },
     band: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: spaceSize.regular },
     caution: {
       flexDirection: 'row',

@@ -1,4 +1,5 @@
 import { outsideAddress } from '@/platform/config';
+import { seesPages } from '@/platform/device';
 
 /** The map site tells the app nothing: all that is known of a place is read from the address of its page. */
 
@@ -12,10 +13,15 @@ const PAGE = new RegExp(`${SITE}/(place|search)/`);
 const PLACE_PART = new RegExp(`${SITE}/place/([^/]+)/@${CENTRE_NUMBER},${CENTRE_NUMBER},`);
 const MARKER = /8m2!3d(-?\d+\.\d+)!4d(-?\d+\.\d+)/g;
 
+const isReal = (site: string) => new RegExp(SITE).test(site);
+
+/** Whether the app learns which place the user has opened. To a browser only the stand-in tells it. */
+export const tellsPlaces = (site = MAP_SITE) => seesPages || !isReal(site);
+
 /** The address that a page of the stand-in site would have on the real one, which is all that the readers accept. */
 export function realAddress(address: string, site = MAP_SITE) {
   const rest = address.slice(site.length);
-  const isStandIn = !new RegExp(SITE).test(site) && address.startsWith(site);
+  const isStandIn = !isReal(site) && address.startsWith(site);
   return isStandIn && /^([/?#]|$)/.test(rest) ? REAL_SITE + rest : address;
 }
 
