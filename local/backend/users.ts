@@ -72,14 +72,12 @@ export const users = group(userOperations, {
   getUser: (caller, id) =>
     id === 'me' || id === caller.user.id ? ownRecord(caller) : refuse(403, 'forbidden', 'Ask for "me"'),
 
-  /** Ends the first run: the account's home is the region of its first position. */
+  /** Ends the first run: the account's home is the region of its first position. Each further device asks too. */
   initializeUser(caller, { latitude, longitude }) {
     const { user } = caller;
+    const isPlaced = latitude !== undefined && longitude !== undefined;
     user.registerd_property = true;
-    if (latitude !== undefined && longitude !== undefined) {
-      user.current_region_id = REGIONS.toSorted(byDistance({ latitude, longitude }))[0]!.id;
-    }
-    user.current_region_id ??= 1;
+    user.current_region_id ??= isPlaced ? REGIONS.toSorted(byDistance({ latitude, longitude }))[0]!.id : 1;
     return ownRecord(caller);
   },
 
