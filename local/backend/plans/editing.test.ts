@@ -32,6 +32,9 @@ it('refuses a save for its first reason, and lets force override only a newer ve
   await owner(plans.deleteSchedule, planId, item!.id);
   expect(await save({ force_update: true })).toBe('removed_schedule');
   expect(await save({ force_update: true }, services.as('sora@example.com'))).toBe('plan_access_denied');
+
+  // Without a dated item the plan may be dated anew.
+  expect((await owner(plans.deleteSchedule, planId, other.id)).plan!.date_manage_type).toBe(0);
 });
 
 it('pages the members without the owner, whom nobody can remove', async () => {

@@ -3,7 +3,16 @@ import type { Plan, Schedule } from '../../data/plans';
 import { type Caller, found, group, pageOf } from '../handlers';
 import { userOf } from '../state';
 import { mapItems, planReply, scheduleReply } from './replies';
-import { findSchedule, mayEdit, planState, planToEdit, planToRead, releasePhotos, schedulesOf } from './state';
+import {
+  findSchedule,
+  mayEdit,
+  planState,
+  planToEdit,
+  planToRead,
+  releasePhotos,
+  schedulesOf,
+  updateDating,
+} from './state';
 
 /** In ms. Who opened an item's editor longer ago is taken to have left it. */
 const EDITING_TIME = 5 * 60_000;
@@ -40,6 +49,7 @@ export const schedules = group(planOperations, {
     const schedule = scheduleIn(plan, id);
     releasePhotos(schedule);
     planState.schedules = planState.schedules.filter((one) => one !== schedule);
+    updateDating(plan);
     return { plan: planReply(caller, plan) };
   },
 
