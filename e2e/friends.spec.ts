@@ -165,13 +165,13 @@ test('an answer stays with its request, and a failed one is taken back', async (
   const { card, cards, scrollTo, text } = friendsOn(page);
   await signedIn();
   await openRoute(page, 'app/share/follow-request');
-  const first = card('ケンタ');
+  const lucas = card('Lucas');
 
   await services.fault({ kind: 'fail', path: 'deny_request', times: 1 });
-  await buttonOf(first, 'NG').click();
+  await buttonOf(lucas, 'NG').click();
   await expect(text(FAILED)).toBeVisible();
-  await buttonOf(first, 'OK').click();
-  await expect(first).toContainText('承認しました');
+  await buttonOf(lucas, 'OK').click();
+  await expect(lucas).toContainText('承認しました');
 
   const secondPage = page.waitForResponse(/follow_requests\?page=2/);
   await page.mouse.move(195, 400);
@@ -179,8 +179,8 @@ test('an answer stays with its request, and a failed one is taken back', async (
   await secondPage;
   await page.mouse.wheel(0, 5000);
   await expect(cards().filter({ hasText: '承認しました' })).toHaveCount(0);
-  await scrollTo(first, -1000);
-  await expect(cards().filter({ hasText: /承認しました|拒否しました/ })).toHaveText([/ケンタ/]);
+  await scrollTo(lucas, -1000);
+  await expect(cards().filter({ hasText: /承認しました|拒否しました/ })).toHaveText([/Lucas/]);
 });
 
 test('matching is heard through a slow backend, and stops with its screen', async ({ page, signedIn }) => {

@@ -53,10 +53,7 @@ export const follows = group(followOperations, {
   denyRequest: (caller, { request_id }) => void answer(caller, request_id),
 
   fetchFollowRequests(caller, page) {
-    const { items, meta } = pageOf(
-      relations.requests.filter(({ to }) => to === caller.user.id),
-      page,
-    );
+    const { items, meta } = pageOf(relations.requests.filter(({ to }) => to === caller.user.id).reverse(), page);
     return {
       ...meta,
       users: items.map(({ id, from }) => ({
