@@ -11,7 +11,7 @@ import { forgetUploads } from './reviewPhotos';
 import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
 import { regionName, searchItem, spotPicture, spotReply } from './spotRecords';
 import { evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
-import { swipesOf } from './swipes';
+import { endSwipes, swipesOf } from './swipes';
 import { evaluationReply, photosOf } from './visits';
 
 const notes = section('memos', () => ({
@@ -91,8 +91,7 @@ export const spots = group(spotOperations, {
     if (force_update_display_order || evaluation.like_type !== like_type) evaluation.display_order_date = now;
     evaluation.like_type = like_type;
     evaluation.last_updated_at = now;
-    const swipes = swipesOf(caller.user.id);
-    if (!swipes.done.includes(id)) swipes.done.push(id);
+    endSwipes(caller.user.id, id);
     return evaluationReply(caller, evaluation);
   },
 

@@ -4,7 +4,7 @@ import { state } from './state';
 
 /** The cards an account has seen in the swipe deck. */
 interface Swipes {
-  /** Liked or noped: the deck leaves them out. */
+  /** Liked, noped or visited: the deck leaves them out. */
   done: number[];
   /** Passed over: they come again, after all others. */
   passed: number[];
@@ -18,6 +18,11 @@ const swipes = section('swipes', () => {
 });
 
 export const swipesOf = (userId: number) => (swipes.byUser[userId] ??= { done: [], passed: [] });
+
+export function endSwipes(userId: number, spotId: number) {
+  const { done } = swipesOf(userId);
+  if (!done.includes(spotId)) done.push(spotId);
+}
 
 export const forgetSwipes = (userId: number) => void delete swipes.byUser[userId];
 

@@ -6,6 +6,7 @@ import { type Caller, found, group, refuse } from './handlers';
 import { evaluateIgSpot, type IgEvaluation, igEvaluationOf } from './igSpots';
 import { uploadsOf } from './reviewPhotos';
 import { evaluate, type Evaluation, evaluationOf, noReview } from './state';
+import { endSwipes } from './swipes';
 
 /** Spots and Instagram spots are reviewed alike. */
 type Either = Evaluation | IgEvaluation;
@@ -46,6 +47,7 @@ export const visits = group(spotOperations, {
     const photos = chosenPhotos(userId, (isSpot ? evaluationOf : igEvaluationOf)(userId, spot_id), images);
     const evaluation = isSpot ? evaluate(userId, found(findSpot(spot_id), 'Spot').id) : evaluateIgSpot(userId, spot_id);
     const now = new Date().toISOString();
+    if (isSpot && review.visited) endSwipes(userId, spot_id);
     if (review.visited !== evaluation.visited) evaluation.display_order_date = now;
     Object.assign(evaluation, review, {
       publish: review.publish ?? true,
