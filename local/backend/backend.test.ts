@@ -97,6 +97,7 @@ it('shows a published review with its photo to others, until it is withdrawn', a
   expect(review).toMatchObject({ review_text: 'おいしい', review_slowly: true });
   const photo = await fetch(review!.hero_images[0]!);
   expect(Buffer.from(await photo.arrayBuffer()).equals(picture)).toBe(true);
+  expect((await create().Evaluate.fetchVisitedReviews(1)).data.items[0]).toMatchObject({ evaluate_id: data.id });
 
   await signIn('demo@example.com');
   await create().Spot.visitEvaluateSpot({ ...visit, visited: false, images: [] });
