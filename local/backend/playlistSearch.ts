@@ -23,7 +23,7 @@ const fits =
       spots.map(({ genre }) => genre.id),
     ) &&
     (!tag_id || tag_id === tagId) &&
-    hasWords(name, [title, area.name, ...stations.map((station) => station.name)]);
+    hasWords(name, [title, area.name, ...stations.map((station) => station.name)], area.regionId);
 
 const newestFirst = (caller: Caller, wanted: SearchPlaylistParams, page: number, perPage?: number) =>
   playlistPage(caller, PLAYLISTS.filter(fits(wanted)), page, perPage);

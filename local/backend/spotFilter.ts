@@ -1,4 +1,5 @@
-import { byDistance, type Point } from '../data/geo';
+import { byDistance, distance, type Point } from '../data/geo';
+import { REGIONS } from '../data/regions';
 import type { Spot } from '../data/spots';
 import type { Text } from '../data/text';
 
@@ -32,19 +33,27 @@ export function isOpenNow({ hours, closed }: Spot): boolean {
   return !closed && hours.some((span) => span.day === day && span.from <= time && time < span.to);
 }
 
-/** Free text, as people type it: each word has to stand somewhere in these names, in any language. */
-export function hasWords(words: string, names: Text[]) {
+/** By id, in all languages, with a space before each. */
+const regionNames = new Map(
+  REGIONS.map(({ id, name, officialName }) => [id, ['', officialName, ...Object.values(name)].join(' ').toLowerCase()]),
+);
+
+/**
+ * Free text, as people type it: each word has to stand somewhere in these names, in any language, or begin the region's.
+ * Inside that 東京都 holds 京都.
+ */
+export function hasWords(words: string, names: Text[], regionId = 0) {
   const all = names.flatMap(Object.values).join(' ').toLowerCase();
   return words
     .toLowerCase()
     .split(/\s+/)
-    .every((word) => all.includes(word));
+    .every((word) => all.includes(word) || regionNames.get(regionId)?.includes(` ${word}`));
 }
 
 export const mentions =
   (words: string) =>
   ({ name, area, station, genre }: Spot) =>
-    hasWords(words, [name, area.name, station.name, genre.name, station.address]);
+    hasWords(words, [name, area.name, station.name, genre.name, station.address], station.regionId);
 
 const ORDERS = {
   new: (a: Spot, b: Spot) => b.age - a.age,
@@ -54,3 +63,6 @@ const ORDERS = {
 /** Without a position "near" has no meaning, and the newest come first. */
 export const inOrder = (order: 'new' | 'near' | 'popular', from?: Point) =>
   order === 'near' ? (from ? byDistance(from) : ORDERS.new) : ORDERS[order];
+
+/** As far as the app promises around a station or a bus stop. */
+export const isAround = (centre: Point, spot: Spot) => distance(centre, spot) <= 800;

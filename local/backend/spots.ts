@@ -8,7 +8,7 @@ import { notOf, onAccountDeleted } from './deletion';
 import { type Caller, found, group, pageOf } from './handlers';
 import { tellStaff } from './reports';
 import { forgetUploads } from './reviewPhotos';
-import { fits, inOrder, isOpenNow, mentions } from './spotFilter';
+import { fits, hasWords, inOrder, isAround, isOpenNow, mentions } from './spotFilter';
 import { regionName, searchItem, spotPicture, spotReply } from './spotRecords';
 import { evaluate, type Evaluation, evaluationOf, findUser, newId, state } from './state';
 import { endSwipes, swipesOf } from './swipes';
@@ -168,7 +168,7 @@ export const spots = group(spotOperations, {
     const matching = SPOTS.filter(fits(wanted))
       .filter(mentions(name))
       .filter((spot) => stations.length === 0 || stations.includes(spot.station.id))
-      .filter((spot) => !stop || distance(stop, spot) < 1200)
+      .filter((spot) => !stop || isAround(stop, spot))
       .filter((spot) => !wanted.instagrammable || spot.isInstagrammable)
       .filter((spot) => !wanted.is_premium || spot.isPremium)
       .filter((spot) => !wanted.is_open_now || isOpenNow(spot))
@@ -180,6 +180,8 @@ export const spots = group(spotOperations, {
   searchSpotsByName: (caller, name) => ({
     items: name.trim()
       ? SPOTS.filter(mentions(name))
+          // Or the many places of a prefecture would hide those that are named like it.
+          .sort((a, b) => Number(hasWords(name, [b.name])) - Number(hasWords(name, [a.name])))
           .slice(0, 20)
           .map((spot) => ({ ...searchItem(caller, spot), closed: spot.closed }))
       : [],
