@@ -11,6 +11,7 @@ import { convertFirestoreTimestampToJSTimeStamp } from '@/store/messages/records
 import { loadNewest, succeeds } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { convertUser, type UserRecord } from '@/store/user/records';
+import { inTime } from '@/utils/inTime';
 
 /** From the server only: offline the cache would say "no room" of a pair that has one. */
 async function fetchDirectMessageRoomWithMembers(authIds: string[]) {
@@ -77,7 +78,7 @@ export const findOrCreateRoom =
       fetchDirectMessageRoomWithMembers(authIds),
       fetchPartner(partnerAuthId),
     ]);
-    return partner && dispatch(completeRoom(known ?? (await createDirectMessageRoom(authIds)), partner));
+    return partner && dispatch(completeRoom(known ?? (await inTime(createDirectMessageRoom(authIds))), partner));
   };
 
 /** Whether the server still has the room; rejects when it can't be reached. */
