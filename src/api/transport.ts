@@ -1,6 +1,7 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { appVersion, buildNumber, deviceModel, platformName } from '@/platform/device';
 import { fetchIdToken, OtherUserError } from '@/platform/identity/tokens';
+import { sleep } from '@/utils/sleep';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -38,18 +39,16 @@ ApiHttpClient.interceptors.response.use(undefined, async (error: AxiosError<{ co
   if (error.message === 'Network Error' && !request.isUnrepeatable) {
     request.retryCount = retryCount + 1;
     request.mayHaveArrived = true;
-    await wait(NETWORK_RESEND_DELAY);
+    await sleep(NETWORK_RESEND_DELAY);
   } else if (error.response?.data?.code === 'jwt_expired') {
     request.retryCount = retryCount + 1;
     await renewAuthorization(request);
-    await wait(TOKEN_RESEND_DELAY);
+    await sleep(TOKEN_RESEND_DELAY);
   } else {
     throw error;
   }
   return ApiHttpClient.request(request);
 });
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 async function renewAuthorization({ headers }: InternalAxiosRequestConfig) {
   const authorization = headers.get('Authorization');
@@ -84,4 +83,4 @@ const LONGEST_RENEWAL = 1000;
 
 /** The same for what is answered without a token too: one whose renewal fails or takes long is not waited for. */
 export const getAccessTokenSoon = (): Promise<string> =>
-  Promise.race([getAccessToken().catch(() => ''), wait(LONGEST_RENEWAL).then(() => '')]);
+  Promise.race([getAccessToken().catch(() => ''), sleep(LONGEST_RENEWAL).then(() => '')]);

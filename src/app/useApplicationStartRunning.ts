@@ -17,8 +17,7 @@ import { fetchRouteGroups, fetchStations as fetchBusStations } from '@/store/qor
 import type { ForEveryUser } from '@/store/requests';
 import { initialize as initializeSearchHistories } from '@/store/searchHistories/thunks';
 import type { AppDispatch, AppThunk } from '@/store/store';
-import { NO_ANSWER_AFTER } from '@/utils/inTime';
-import { sleep } from '@/utils/sleep';
+import { inTime } from '@/utils/inTime';
 
 /** In ms. The splash screen goes once the app beneath it is drawn. Whoever waits longer sees that it loads. */
 const SPLASH_DELAY = 100;
@@ -34,8 +33,8 @@ export const useApplicationStartRunning = (dispatch: AppDispatch, isCovered: boo
   useAuthentificationListener(setAuthStatus, dispatch);
 
   useEffect(() => {
-    if (!isCovered)
-      Promise.race([startupLoads(dispatch), sleep(NO_ANSWER_AFTER)]).then(() => setStartupLoadsDone(true));
+    const onEnd = () => setStartupLoadsDone(true);
+    if (!isCovered) inTime(startupLoads(dispatch)).then(onEnd, onEnd);
   }, [dispatch, isCovered]);
 
   // In a browser a provider's sign-in ends during the start, and the record is asked for twice. The first one is enough.

@@ -12,7 +12,7 @@ import { firebaseAuthenticate } from '@/store/messages/firebaseAuthenticate';
 import type { AppDispatch } from '@/store/store';
 import { claimUserState } from '@/store/user/claimUserState';
 import { fetchMyUser } from '@/store/user/thunks';
-import { NO_ANSWER_AFTER } from '@/utils/inTime';
+import { inTime } from '@/utils/inTime';
 import { sleep } from '@/utils/sleep';
 
 export type AuthStatus = 'fetching' | 'completed';
@@ -37,7 +37,7 @@ export function followIdentity(report: (status: AuthStatus) => void, dispatch: A
     const isWanted = () => own === newest;
     report('fetching');
     // Whoever is still without their record then is offered to reload. One that comes later opens the app all the same.
-    await Promise.race([load(isWanted), sleep(NO_ANSWER_AFTER)]);
+    await inTime(load(isWanted)).catch(() => undefined);
     if (isWanted()) report('completed');
   };
 

@@ -4,6 +4,7 @@ import { useHasLasted } from '@/utils/useHasLasted';
 
 export type RootRoute = 'auth' | 'reload' | 'attrs' | 'app';
 
+/** In ms. No limit for the record: while its load runs, the loading screen stands in place of what is chosen here. */
 const RECORD_TIMEOUT = 4000;
 
 /**

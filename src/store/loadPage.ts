@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { removalsEnd } from '@/api/removals';
 import type { TableName } from '@/store/entities/tables';
-import { beginRequest, changesOf, fetchUnchanged } from '@/store/requests';
+import { beginRequest, changesOf, fetchUnchanged, firstPages } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 export interface Page<R> {
@@ -70,9 +70,6 @@ export async function fetchWithMissed<R>(
   if (isCurrent()) held.set(name, { changes, pageSize });
   return { ...pages.at(-1)!, records, also: pages.flatMap(({ also = [] }) => also) };
 }
-
-/** By list: tells whether the first page that is under way still counts. */
-const firstPages = new Map<string, () => boolean>();
 
 /**
  * Fetches one page of a list: the first replaces what is there, later ones add to it. Answers false for a failure that

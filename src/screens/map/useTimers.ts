@@ -9,10 +9,9 @@ export function useTimers<Name extends string>() {
     return () => timers.forEach(clearTimeout);
   }, []);
 
-  const cancel = (name: Name) => clearTimeout(running.current.get(name));
   const start = (name: Name, wait: number, action: () => void) => {
-    cancel(name);
+    clearTimeout(running.current.get(name));
     running.current.set(name, setTimeout(action, wait));
   };
-  return { start, cancel };
+  return { start };
 }

@@ -6,7 +6,7 @@ import { FIRST_FIX, getCurrentPosition, hasLocationPermission, whenFound } from 
 import { convertCard } from '@/store/discovery/records';
 import { feedNames, selectActiveResult, selectSearchType, type FeedName } from '@/store/discovery/selectors';
 import { actions, distanceActuals, type DiscoveryState } from '@/store/discovery/slice';
-import { beginRequest } from '@/store/requests';
+import { beginRequest, firstPages } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tellError } from '@/store/tell';
 import { whereToAsk } from '@/store/whereToAsk';
@@ -42,9 +42,6 @@ let touchedAt = 0;
 /** For each touch of the deck. */
 export const noteTouch = () => void (touchedAt = Date.now());
 
-/** By feed: tells whether the first page that is under way still counts. */
-const firstPages = new Map<FeedName, () => boolean>();
-
 /**
  * Fetches a page of a feed under its saved conditions. The cards on show stay until the answer to page 1 is there. A
  * first page that fails is told to the user if it is of the feed on show. `unaskedSince` is for one that the user hasn't
@@ -56,8 +53,9 @@ const fetchFeed =
   (page = 1, unaskedSince = Infinity): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { addItems, clearItems, setLoading, setQuery } = actions[name];
-    const isCurrent = beginRequest(`discovery/${name}`, page);
-    if (page === 1) firstPages.set(name, isCurrent);
+    const list = `discovery/${name}`;
+    const isCurrent = beginRequest(list, page);
+    if (page === 1) firstPages.set(list, isCurrent);
     const isOnShow = () => feedNames[selectSearchType(getState())] === name;
     dispatch(setLoading(true));
     try {
@@ -89,7 +87,7 @@ const fetchFeed =
       if (page === 1 && isOnShow() && unaskedSince === Infinity) dispatch(tellError(error));
     } finally {
       if (isCurrent()) {
-        firstPages.delete(name);
+        firstPages.delete(list);
         dispatch(setLoading(false));
       }
     }
@@ -173,7 +171,7 @@ export const followUser = (): AppThunk<Promise<void>> => async (dispatch, getSta
   const here = await whenFound();
   const from = whereFrom();
   // A first page that is under way is about where the user is already.
-  if (!here || !from || firstPages.get('geometry')?.()) return;
+  if (!here || !from || firstPages.get('discovery/geometry')?.()) return;
   const metres = calcHubeny(here.latitude, here.longitude, from.latitude, from.longitude);
   const { distanceType } = getState().discovery.geometry.filter;
   if (metres > distanceActuals[distanceType]! * 1000) await dispatch(fetch.geometry(1, begunAt));
