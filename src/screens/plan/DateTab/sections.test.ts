@@ -43,3 +43,8 @@ it("leaves another day's item out of a day's tab", () => {
   const items = [{ eventDays: 2 }, { eventDays: 1, price: 300, currencyId: 1 }];
   expect(sectionsOf(plan, 2, items)).toEqual([{ title: '2日目', rows: ['1'], sums: [], showChangeDate: false }]);
 });
+
+it("leaves nothing out of a day's tab while the plan has no way of dating", () => {
+  const plan = { dateManageType: 'unselected' as const, dateItems: getDaysItems([1]) };
+  expect(sectionsOf(plan, 1, [{ eventDays: 1 }])).toMatchObject([{ title: '日付指定なし', rows: ['1'] }]);
+});
