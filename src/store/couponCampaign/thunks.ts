@@ -18,11 +18,11 @@ import { asChange, beginRequest, loadNewest } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { convertItems } from '@/store/ui/map/records';
 
-export const initLocation = () =>
-  loadNewest('CouponCampaign/location', async () => {
-    const position = await whenFound();
-    return condition.actions.setCurrentLocation(position ?? undefined);
-  });
+/** For the distances on the cards: they stay when the user can't be found once more. */
+export const initLocation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const position = await whenFound();
+  if (position) dispatch(condition.actions.setCurrentLocation(position));
+};
 
 export const fetchCampaignInfo = (campaignId: number) =>
   loadNewest('CouponCampaign/info', async () => {

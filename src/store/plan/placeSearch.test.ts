@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { Translator } from '@/i18n/Translator';
-import { getCurrentPosition } from '@/platform/location';
+import { getCurrentPosition, whenFound } from '@/platform/location';
 import { actions as nearby } from '@/store/plan/searchNealySpot/slice';
 import { search as searchNearby } from '@/store/plan/searchNealySpot/thunks';
 import { selectItems } from '@/store/plan/searchPlaces/selectors';
@@ -8,7 +8,7 @@ import { actions as places } from '@/store/plan/searchPlaces/slice';
 import { search as searchPlaces } from '@/store/plan/searchPlaces/thunks';
 import { selectTitle } from '@/store/plan/searchSpot/selectors';
 import { actions } from '@/store/plan/searchSpot/slice';
-import { search } from '@/store/plan/searchSpot/thunks';
+import { search, setCurrentPosition } from '@/store/plan/searchSpot/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -72,6 +72,16 @@ describe('spots around a station', () => {
     await store.dispatch(search(1));
     expect(selectTitle(store.getState())).toBe(title);
     expect(backend.Spot.searchSpots).toHaveBeenCalledWith(1, expect.objectContaining(body));
+  });
+
+  it('measures from where the user was last found, but from nowhere that an earlier search knew', async () => {
+    const { dispatch, getState } = testStore(station);
+    jest.mocked(whenFound).mockResolvedValueOnce({ latitude: 35, longitude: 139 });
+    await dispatch(setCurrentPosition());
+    await dispatch(setCurrentPosition());
+    expect(getState().plan.searchSpot).toMatchObject({ latitude: 35, longitude: 139 });
+    dispatch(station);
+    expect(getState().plan.searchSpot.latitude).toBeUndefined();
   });
 
   it('without a position keeps its list on a refresh, but searches a changed condition newest first', async () => {

@@ -36,10 +36,8 @@ const initialState = (): SearchSpotState => ({
   orderType: ESearchOrderWithRandomType.Near,
 });
 
-const newSearch = ({ latitude, longitude }: SearchSpotState, { regionId, orderType }: Start) => ({
+const newSearch = ({ regionId, orderType }: Start) => ({
   ...initialState(),
-  latitude,
-  longitude,
   orderType,
   defaultRegionId: regionId,
 });
@@ -55,14 +53,14 @@ export const reducer = results.extend(
         ...(hasEditedPlace(state) && { stationId: undefined, stationName: undefined }),
         title: '',
       }))
-      .addCase(actions._prepareAreaSearch, (state, { payload: { areaId, areaName, ...start } }) => ({
-        ...newSearch(state, start),
+      .addCase(actions._prepareAreaSearch, (_, { payload: { areaId, areaName, ...start } }) => ({
+        ...newSearch(start),
         title: areaName,
         areaIds: [areaId],
         areaLabels: [areaName],
       }))
-      .addCase(actions._prepareStationSearch, (state, { payload: { stationId, stationName, ...start } }) => ({
-        ...newSearch(state, start),
+      .addCase(actions._prepareStationSearch, (_, { payload: { stationId, stationName, ...start } }) => ({
+        ...newSearch(start),
         title: stationName,
         stationId,
         stationName,

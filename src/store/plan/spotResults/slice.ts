@@ -35,7 +35,7 @@ export function spotResults(prefix: string, types: Record<string, string> = {}) 
     ...found.actions,
     setIsPremium: action<boolean>('setIsPremium'),
     setSelectedId: action<number>('setSelectedId'),
-    setCurrentCoordinate: action<Partial<Coordinates>>('setCurrentCoordinate'),
+    setCurrentCoordinate: action<Coordinates>('setCurrentCoordinate'),
   };
 
   function addCases<S extends SpotResults>(builder: ActionReducerMapBuilder<S>) {
