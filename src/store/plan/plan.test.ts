@@ -107,7 +107,8 @@ it.each<[string, () => AppThunk<Promise<unknown>>]>([
   const { trip, dispatch, all } = await openTrip();
   trip.push({ ...trip.shift()!, event_days: 2 });
   await dispatch(show());
-  expect(all()).toMatchObject({ isOutdated: true, recordIds: [10, 11, 12, 13] });
+  // Should the new load fail, the list must not pass for complete.
+  expect(all()).toMatchObject({ isOutdated: true, hasNext: true, recordIds: [10, 11, 12, 13] });
   const { page } = all();
   await dispatch(fetchSchedules(1, 1));
   expect(all()).toMatchObject({ page, recordIds: [11, 12, 13, 14, 15, 10].slice(0, page * 2) });
