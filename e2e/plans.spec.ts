@@ -21,7 +21,8 @@ test('a stranger reads a plan by its link, copies it and changes the copy alone'
 }) => {
   const { button, text } = onScreen(page);
   const copies = countRequests(page, 'PUT', '/duplicate_by_ext_id');
-  await signedIn({ as: 'sora@example.com', at: '/plans/kyoto2days' });
+  // The plan is closed to newcomers, so the link doesn't ask.
+  await signedIn({ as: 'sora@example.com', at: '/plans/kyoto2days/join' });
 
   await expect(rows(page)).toHaveCount(10);
   await expect(button('スケジュールを追加')).toBeHidden();

@@ -25,6 +25,7 @@ jest.useFakeTimers();
 const plans: Record<string, object> = {
   mine: { id: 7, is_member: true },
   other: { id: 8, is_member: false },
+  closed: { id: 9, is_member: false },
 };
 const outage = httpError(500);
 const refuse = () => Promise.reject(httpError(404));
@@ -38,7 +39,7 @@ const startBackend = () =>
         if (key === 'broken') throw outage;
         return plans[key] ? { item: plans[key] } : refuse();
       },
-      joinPlanMember: () => ({ item: {} }),
+      joinPlanMember: (id) => (id === 9 ? refuse() : { item: {} }),
     },
     User: { fetchUserInfo: (...args) => idUnlessGone(args[2], 56) },
   });
@@ -154,6 +155,7 @@ test.each([
   ['/mylist/abc/#top', 'user-page {"userId":56,"initialTab":"pilvo"}', 'app/share/main'],
   ['/plans/mine/join', 'plan/main {"planId":7,"joined":false}', mypilvo],
   ['/plans/other/join', 'plan/main {"planId":8,"joined":true}', mypilvo],
+  ['/plans/closed/join', 'plan/main {"planId":9,"joined":false}', mypilvo],
   [
     '/users/abc/map?tab=visited',
     'user-page {"userId":56,"searchParams":"tab=visited","initialTab":"visited"}',
@@ -169,7 +171,7 @@ test.each([
   fireEvent.press(screen.getByText(shown));
   expect(current()).toBe(beneath.split(' ')[0]);
   screen.getByText(beneath);
-  expect(backend.Plan.joinPlanMember).toHaveBeenCalledTimes(path === '/plans/other/join' ? 1 : 0);
+  expect(backend.Plan.joinPlanMember).toHaveBeenCalledTimes(/(other|closed).join/.test(path) ? 1 : 0);
 });
 
 test('a link waits for the first screen and until the offline page has gone; only the newest is followed', async () => {

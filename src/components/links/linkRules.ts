@@ -1,4 +1,5 @@
 import { create } from '@/api/client';
+import { ifRefused } from '@/api/failure';
 import { withId } from '@/api/replies';
 import type { LinkNavigation } from '@/components/links/linkNavigation';
 import { sitePaths } from '@/components/links/sitePaths';
@@ -108,7 +109,9 @@ const joinPlan = (beneath: MypilvoParams['app/mypilvo/main']): LinkRule['open'] 
     if (!(await navigate('app/mypilvo', { screen: 'app/mypilvo/main', params: beneath }))) return;
     await sleep(JOIN_DELAY);
     if (!isSameSession()) return;
-    const joined = !item.is_member && !!(await Plan.joinPlanMember(item.id)).data;
+    // A plan that is closed to newcomers by now refuses them, and its link just opens it.
+    const reply = item.is_member ? undefined : await Plan.joinPlanMember(item.id).catch(ifRefused(undefined));
+    const joined = !!reply?.data;
     await navigate('app/mypilvo', { screen: 'plan/main', params: { planId: item.id, joined }, initial: false });
   };
 };

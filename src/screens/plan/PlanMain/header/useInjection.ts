@@ -50,7 +50,8 @@ export const useInjection = (plan: PlanRecord) => {
         { text: Translator.t(answer), onPress },
       ]);
     if (asksTo === 'copy') ask('plan.common.savePlan.saveCopyPlan', 'general.btn.duplicate', onPressSave);
-    if (asksTo === 'join' && !plan.isMember) ask('plan.common.joinMembers', 'general.btn.join', onPressJoin);
+    if (asksTo === 'join' && plan.accessLv === 'everyone' && !plan.isMember)
+      ask('plan.common.joinMembers', 'general.btn.join', onPressJoin);
   });
   useEffect(() => askForLink(), []);
 
