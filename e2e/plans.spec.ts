@@ -31,6 +31,10 @@ test('a stranger reads a plan by its link, copies it and changes the copy alone'
   await expect(page.getByRole('link', { name: '075-000-1234' })).toBeVisible();
   await expect(button('編集')).toBeHidden();
   await expect(button('削除')).toBeHidden();
+  await button('周辺スポット').click();
+  await expect(button('詳細を見る')).toBeVisible();
+  await expect(button('このスポットで決定')).toBeHidden();
+  await button('戻る').click();
   await button('戻る').click();
 
   await services.fault({ kind: 'fail', path: '/duplicate', times: 1 });

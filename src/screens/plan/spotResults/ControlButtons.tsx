@@ -14,8 +14,14 @@ export type Choice = {
   onChosen: (place?: ScheduleFormPlace) => void;
 };
 
+type Props = {
+  selectedId?: number;
+  /** Nothing for who may not add an item. */
+  choice?: Choice;
+};
+
 /** What can be done with the selected spot. */
-export const ControlButtons = ({ selectedId, text, onChosen }: Choice & { selectedId?: number }) => {
+export const ControlButtons = ({ selectedId, choice }: Props) => {
   const navigation = useAppNavigation();
   const { choosePlace, busy } = usePlaceChoice();
   const disabled = selectedId === undefined;
@@ -32,18 +38,20 @@ export const ControlButtons = ({ selectedId, text, onChosen }: Choice & { select
         bold
         disabled={disabled}
         text={Translator.t('plan.addSched.selectMySpot.details')}
-        containerStyle={styles.details}
+        containerStyle={[styles.details, !choice && styles.wide]}
         textStyle={styles.detailsText}
         onClick={onPressDetail}
       />
-      <Button
-        type="primary"
-        disabled={disabled}
-        text={text}
-        busy={busy}
-        containerStyle={styles.choose}
-        onClick={() => !disabled && choosePlace(() => placeOfResult(selectedId), onChosen)}
-      />
+      {choice && (
+        <Button
+          type="primary"
+          disabled={disabled}
+          text={choice.text}
+          busy={busy}
+          containerStyle={styles.wide}
+          onClick={() => !disabled && choosePlace(() => placeOfResult(selectedId), choice.onChosen)}
+        />
+      )}
     </ButtonBar>
   );
 };
@@ -59,6 +67,6 @@ const useStyles = (disabled: boolean) => {
       borderColor: disabled ? color.GREY_300 : color.ORIENTAL_BLUE_500,
     },
     detailsText: { color: disabled ? color.GREY_500 : color.ORIENTAL_BLUE_700 },
-    choose: { flex: 1, minHeight: 48 },
+    wide: { flex: 1, minHeight: 48 },
   });
 };

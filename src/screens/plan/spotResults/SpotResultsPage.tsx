@@ -30,7 +30,7 @@ type Props = {
   /** Before the filter button, where the order can be chosen. */
   sort?: ReactNode;
   filterRoute: `plan/schedule/edit/search-${'spot' | 'nealy-spot'}/filter-main`;
-  choice: Choice;
+  choice?: Choice;
 };
 
 /** Spots of which one is chosen for a schedule item. */
@@ -83,7 +83,7 @@ export const SpotResultsPage = ({ title, results, actions, paging, items, sort, 
         empty={<ResultEmpty isPremium={isPremium} onPressBack={navigation.goBackIfHere} />}
         footer={<View style={styles.foot} />}
       />
-      <ControlButtons selectedId={selectedId} {...choice} />
+      <ControlButtons selectedId={selectedId} choice={choice} />
     </Page>
   );
 };
