@@ -102,7 +102,9 @@ test('the cover folds away and stays folded, and the map shows every place', asy
   await button('紅葉のお寺へ').click();
   await text(/^予定を/).click();
   await expect(text('¥ 600 (日本円)')).toBeVisible();
-  await button('戻る').click();
+  await button('削除').click();
+  await text(/^スケジュールを削除$/).click();
+  await expect(pins).toHaveCount(7);
   await button('閉じる').click();
 
   await page.mouse.move(200, 600);

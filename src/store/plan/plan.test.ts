@@ -2,7 +2,13 @@ import type { PlanReply, ScheduleReply } from '@/api/operations/plan';
 import { Translator } from '@/i18n/Translator';
 import { actions as dateForm } from '@/store/plan/changeDateForm/slice';
 import { fetchPlanStartDate, updatePlanStartDate } from '@/store/plan/changeDateForm/thunks';
-import { fetchDateSchedules, fetchPlanDetail, fetchSchedules, releaseSchedules } from '@/store/plan/detail/thunks';
+import {
+  dropSchedule,
+  fetchDateSchedules,
+  fetchPlanDetail,
+  fetchSchedules,
+  releaseSchedules,
+} from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
 import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans, updateAccessLevel } from '@/store/plan/mypilvo/thunks';
@@ -74,6 +80,30 @@ it("keeps a former plan's late pages and pins out of the next one's", async () =
     otherTabData: {},
   });
   expect(getState().plan.map.recordIds).toEqual([]);
+});
+
+it.each([
+  ['forgets', 'has gone from where it was', 135, undefined],
+  ['keeps', 'is out of view', 140, 10],
+])('%s a selected pin that %s', async (_, _where, longitude, selectedId) => {
+  const { Plan } = fakeBackend();
+  Plan.searchPlanMapItemsByRegion.mockReturnValueOnce({ items: [{ sched_id: 10, latitude: 35, longitude }] });
+  Plan.searchPlanMapItemsByRegion.mockReturnValueOnce({ items: [] });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchPins(1, [130, 30, 145, 40]));
+  dispatch(map.setSelectedId(10));
+  await dispatch(fetchPins(1, [134, 34, 136, 36]));
+  expect(getState().plan.map).toEqual({ recordIds: [], selectedId });
+});
+
+it('takes a deleted item off the map, also if it is out of view', async () => {
+  const items = [10, 11].map((sched_id) => ({ sched_id, latitude: 35, longitude: 140 }));
+  fakeBackend({ Plan: { searchPlanMapItemsByRegion: () => ({ items }) } });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchPins(1, [134, 34, 136, 36]));
+  dispatch(map.setSelectedId(10));
+  dispatch(dropSchedule(1, 10));
+  expect(getState().plan.map).toEqual({ recordIds: [11], selectedId: undefined });
 });
 
 const DAY_TWO = dateItemOfDays(2);

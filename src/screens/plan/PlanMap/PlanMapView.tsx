@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { BusStopMapMarker, stopsAround } from '@/components/map/BusStopMapMarker';
 import { keltobusStations } from '@/components/map/keltobusStations';
 import { MapArea, regionAround } from '@/components/map/MapArea';
@@ -74,6 +75,7 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
   const { planId } = useAppRoute<'plan/map'>().params;
   const layout = useRef<Size>(undefined);
   const fitted = useRef(false);
+  const lastBox = useRef<Box>(undefined);
   // What the map shows, while that is close enough for bus stops.
   const [closeBox, setCloseBox] = useState<Box>();
 
@@ -84,9 +86,17 @@ const useInjection = (mapRef: Props['mapRef'], items: ScheduleMapItem[]) => {
   }, [items, mapRef]);
 
   async function load(box: Box) {
+    lastBox.current = box;
     // Pins that are there stay, but a map without any would pass for a plan without places.
     if (!(await dispatch(fetchPins(planId, box))) && !fitted.current) showErrorBanner();
   }
+
+  // The page that an item was opened on may have changed or deleted it.
+  const isInView = useIsFocused();
+  const reload = useEffectEvent(() => lastBox.current && void load(lastBox.current));
+  useEffect(() => {
+    if (isInView) reload();
+  }, [isInView]);
 
   const handlers = {
     onLayout: ({ nativeEvent }) => (layout.current = nativeEvent.layout),
