@@ -45,7 +45,7 @@ export const FormPage = ({
           title={Translator.t(title)}
           saveText={saveText && Translator.t(saveText)}
           disabled={disabled || !initialized}
-          onPressBack={navigation.goBackIfHere}
+          onPressBack={() => navigation.goBack()}
           onPressSave={onPressSave}
         />
       }

@@ -31,7 +31,6 @@ const useInjection = ({ igspot, isCommonStack }: Props) => {
   const { id, name, latitude, longitude, gm_place_id: gmPlaceId } = igspot;
   const likeType = useAppSelector(({ entities }) => igMarkOf(entities.igEvaluates[id]));
   return {
-    onPressBack: navigation.goBackIfHere,
     onPressRoute() {
       logEvent('open_with_googlemap', { my_spot_id: id });
       openUrl(googleMapsUrl({ name: igspot.gm_place_name || name, latitude, longitude, gmPlaceId }));
@@ -69,7 +68,7 @@ export const IgSpotHeader = (props: Props) => {
   const on = useInjection(props);
   return (
     <RowColumn style={styles.bar}>
-      <BackButton style={styles.back} onPress={on.onPressBack} />
+      <BackButton style={styles.back} />
       <BorderButton
         bold
         type="primary"

@@ -50,10 +50,7 @@ export const SpotResultsPage = ({ title, results, actions, paging, items, sort, 
   };
 
   return (
-    <Page
-      header={<BasicHeader title={title} onPressBack={navigation.goBackIfHere} />}
-      overlay={<LoadingOverlay visible={searching} text="Loading..." />}
-    >
+    <Page header={<BasicHeader title={title} />} overlay={<LoadingOverlay visible={searching} text="Loading..." />}>
       <RowColumn style={styles.bar}>
         {sort}
         <FilterButton
