@@ -22,13 +22,13 @@ export type DeckProps = {
   onChangeCurrentIndex?: (index: number) => void;
 };
 
-type Props = DeckProps & CardListeners;
+type Props = DeckProps & CardListeners & { isVisitOpening: boolean };
 
 /** With fewer cards left than this, the next page is asked for. */
 const RESERVE = 6;
 
 /** The cards of one list, from its first one on. */
-export const CardStack = ({ items, background, ...props }: Props) => {
+export const CardStack = ({ items, background, isVisitOpening, ...props }: Props) => {
   const { currentIndex, topIndex, motion, pan, ...on } = useInjection({ items, ...props });
   const top = items[topIndex];
   if (!top) return background;
@@ -51,6 +51,7 @@ export const CardStack = ({ items, background, ...props }: Props) => {
       <SwipeEffects transX={motion.transX} />
       <SpotActionContainer
         id={top.id}
+        isVisitOpening={isVisitOpening}
         onPressShare={() => on.share(top)}
         onPressNope={on.forceSwipeLeft}
         onPressLike={on.forceSwipeRight}
@@ -60,7 +61,7 @@ export const CardStack = ({ items, background, ...props }: Props) => {
   );
 };
 
-const useInjection = ({ items, page, onEndReached, onChangeCurrentIndex, ...listeners }: Props) => {
+const useInjection = ({ items, page, onEndReached, onChangeCurrentIndex, ...listeners }: DeckProps & CardListeners) => {
   const [{ currentIndex, topIndex }, setIndexes] = useState({ currentIndex: 0, topIndex: 0 });
   const { choose, ...actions } = useCardActions(listeners);
 

@@ -17,7 +17,15 @@ export const SwipeDeck = ({ items, ...rest }: DeckProps) => {
     <>
       <SwipeBackGuideModal visible={isGuideShown} onClose={onCloseGuide} />
       <VisitedReviewHalfModal data={visitedSpot} onClose={() => setVisitedSpot(undefined)} />
-      <CardStack key={deck} items={items} onNope={onNope} onRateVisit={setVisitedSpot} {...rest} />
+      <CardStack
+        key={deck}
+        items={items}
+        // The sheet covers the buttons once it has loaded.
+        isVisitOpening={!!visitedSpot}
+        onNope={onNope}
+        onRateVisit={setVisitedSpot}
+        {...rest}
+      />
     </>
   );
 };

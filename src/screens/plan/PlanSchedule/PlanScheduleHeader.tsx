@@ -3,6 +3,7 @@ import { BackButton } from '@/components/headers/BackButton';
 import { HeaderButton } from '@/components/headers/HeaderBar';
 import { PencilIcon, TrashIcon } from '@/components/icons';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { Spinner } from '@/components/Spinner';
 import { Translator } from '@/i18n/Translator';
 import { alert } from '@/platform/alert';
 import { logEvent } from '@/platform/analytics';
@@ -23,12 +24,13 @@ import { dateFormat } from '@/utils/dates';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const PlanScheduleHeader = () => {
-  const { isMember, onPressBack, onPressEdit, onPressRemove } = useInjection();
+  const { isMember, busy, onPressBack, onPressEdit, onPressRemove } = useInjection();
   return (
     <View style={styles.bar}>
       <BackButton onPress={onPressBack} />
       {isMember && (
         <View style={styles.actions}>
+          {busy && <Spinner size="small" />}
           <HeaderButton Icon={PencilIcon} label={Translator.t('general.btn.edit')} onPress={onPressEdit} />
           <HeaderButton Icon={TrashIcon} label={Translator.t('general.btn.delete')} onPress={onPressRemove} />
         </View>
@@ -44,7 +46,7 @@ const useInjection = () => {
   const isMember = useAppSelector((state) => !!selectPlan(state, planId)?.isMember);
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId);
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const onDeleted = navigation.goBackIfHere;
   const { askToDelete, remove } = useDeleteSchedule({ planId, schedId, oneAtATime, onDeleted });
   const ids = { plan_id: planId, sched_id: schedId };
@@ -97,6 +99,7 @@ const useInjection = () => {
 
   return {
     isMember,
+    busy,
     onPressBack: () => navigation.goBack(),
 
     onPressEdit: () =>

@@ -40,7 +40,7 @@ export const SpotDetailScreen = () => {
         imageInitialIndex={imageIndex}
         nealySpotsDisabled={!!params.nealySpotsDisabled}
       />
-      <SpotActionContainer {...actions} id={spotId} style={styles.actions} />
+      <SpotActionContainer {...actions} id={spotId} isVisitOpening={!!modalData} style={styles.actions} />
       <VisitedReviewHalfModal data={modalData} onClose={onCloseModal} savedCallback={moveToTop} />
     </Page>
   );

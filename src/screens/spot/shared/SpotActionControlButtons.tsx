@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { Gradient } from '@/components/Gradient';
 import { FootIcon, LikeLightIcon, LikePrimaryIcon, NopeFillIcon, ShareAppIcon } from '@/components/icons';
@@ -15,6 +16,8 @@ type Props = {
   onPressLike: () => void;
   onPressNope: () => void;
   onPressVisited: () => void;
+  /** What the visited button was pressed for is still loading. */
+  isVisitOpening?: boolean;
   /** Without it the button's place stays empty. */
   onPressShare?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -27,10 +30,11 @@ const INSET = { top: 12, bottom: 20 };
 export const ACTION_BTN_HEIGHT = BIG_SIZE + INSET.top + INSET.bottom;
 
 /** The round buttons under a spot, in the colours of what the user thinks of it. */
-export const SpotActionControlButtons = ({ like, nope, visited, style, ...on }: Props) => {
+export const SpotActionControlButtons = ({ like, nope, visited, isVisitOpening, style, ...on }: Props) => {
   const styles = useStyles();
   const { color } = useTheme();
   const LikeIcon = like ? LikeLightIcon : LikePrimaryIcon;
+  const VisitedIcon = isVisitOpening ? BusyIcon : FootIcon;
   return (
     <Gradient
       colors={['rgba(245,241,240,0)', 'rgba(245,241,240,0.75)', 'rgb(245,241,240)']}
@@ -69,7 +73,7 @@ export const SpotActionControlButtons = ({ like, nope, visited, style, ...on }: 
         fill={visited ? color.NAPLES_YELLOW_500 : color.GREY_50}
         onPress={on.onPressVisited}
       >
-        <FootIcon style={[styles.smallIcon, { color: visited ? color.GREY_50 : color.NAPLES_YELLOW_500 }]} />
+        <VisitedIcon style={[styles.smallIcon, { color: visited ? color.GREY_50 : color.NAPLES_YELLOW_500 }]} />
       </RoundButton>
     </Gradient>
   );
