@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
 import { BackButton } from '@/components/headers/BackButton';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -12,13 +13,15 @@ type Props = {
   backIcon?: 'back' | 'close';
   /** Disables the save button. */
   disabled?: boolean;
+  /** A spinner stands before the save button. */
+  busy?: boolean;
   saveText?: string;
   /** In place of going back and of logging it. */
   onPressBack?: () => void;
   onPressSave: () => void;
 };
 
-export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBack, onPressSave }: Props) => {
+export const BackSaveHeader = ({ title, backIcon, disabled, busy, saveText, onPressBack, onPressSave }: Props) => {
   const navigation = useNavigation();
   const { name } = useRoute();
 
@@ -41,7 +44,8 @@ export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBac
         {title}
       </Text>
       <View style={[styles.side, styles.right]}>
-        <Touchable hitSlop={10} disabled={disabled} onPress={save}>
+        {busy && <Spinner size="small" style={styles.busy} />}
+        <Touchable hitSlop={10} disabled={disabled} style={styles.save} onPress={save}>
           <Text framed type="Sys/Headline2(1st)" color={disabled ? 'GREY_500' : 'CORAL_400'}>
             {saveText ?? Translator.t('general.btn.save')}
           </Text>
@@ -54,6 +58,10 @@ export const BackSaveHeader = ({ title, backIcon, disabled, saveText, onPressBac
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12 },
   side: { alignItems: 'flex-start', width: 70 },
-  right: { alignItems: 'flex-end' },
+  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  // Takes no room: beside it a large "Save" would break in two.
+  busy: { marginLeft: -28 },
+  // Large texts wrap.
+  save: { flexShrink: 1 },
   title: { flex: 1 },
 });

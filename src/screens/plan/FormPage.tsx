@@ -17,6 +17,8 @@ type Props = {
   disabled?: boolean;
   saveText?: MessageKey;
   saving: boolean;
+  /** It waits for something before it saves, and the form stays open: only a spinner tells of it. */
+  busy?: boolean;
   onPressSave: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -29,6 +31,7 @@ export const FormPage = ({
   disabled,
   saveText,
   saving,
+  busy,
   onPressSave,
   style,
   children,
@@ -45,6 +48,7 @@ export const FormPage = ({
           title={Translator.t(title)}
           saveText={saveText && Translator.t(saveText)}
           disabled={disabled || !initialized}
+          busy={busy && !saving}
           onPressBack={() => navigation.goBack()}
           onPressSave={onPressSave}
         />

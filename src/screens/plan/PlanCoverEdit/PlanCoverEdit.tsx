@@ -60,6 +60,8 @@ const useInjection = () => {
     leave,
     oneAtATime,
     initialized: loadedId === planId,
+    // An earlier change of the plan may still be without an answer, and is waited for.
+    busy,
     saving: step === 'updating' || (busy && isPhotoComing),
     onPressSave: () =>
       oneAtATime(async () => {
