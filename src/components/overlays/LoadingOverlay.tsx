@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useSentFields } from '@/components/forms/useSentFields';
 import { Text } from '@/components/Text';
 import { Color } from '@/theme/colors';
 
@@ -9,8 +11,12 @@ type Props = { visible: boolean; text?: string };
  * Covers the view that it stands in, the whole `Page` from its `overlay` or `header`, and takes the touches. It is no
  * modal, so banners and dialogs show above it.
  */
-export const LoadingOverlay = ({ visible, text }: Props) =>
-  visible && (
+export const LoadingOverlay = ({ visible, text }: Props) => visible && <Cover text={text} />;
+
+const Cover = ({ text }: Pick<Props, 'text'>) => {
+  // It takes the touches, but not what is typed. A covered screen may begin to load while the user types on another.
+  useSentFields(useIsFocused());
+  return (
     <View testID="loading-overlay" aria-busy style={[StyleSheet.absoluteFill, styles.cover]}>
       <ActivityIndicator size="large" color={Color.WHITE} />
       {!!text && (
@@ -20,6 +26,7 @@ export const LoadingOverlay = ({ visible, text }: Props) =>
       )}
     </View>
   );
+};
 
 const styles = StyleSheet.create({
   cover: { zIndex: 100, alignItems: 'center', justifyContent: 'center', gap: 12, backgroundColor: 'rgba(0,0,0,0.25)' },

@@ -69,6 +69,19 @@ test('a rating that is refused is told and kept; once saved it earns the badge',
   screen.getByText('badge 13');
 });
 
+test('the stars stay as they are being sent, and can be changed again after a refusal', async () => {
+  await open();
+  const rate = (stars: number) => fireEvent.press(screen.getByLabelText(`${stars} / 5`));
+  rate(3);
+  const sent = hold(backend.Spot.visitEvaluateSpot);
+  await save();
+  rate(5);
+  expect(screen.getByLabelText('3 / 5')).toBeChecked();
+  await act(() => sent.fail());
+  rate(5);
+  expect(screen.getByLabelText('5 / 5')).toBeChecked();
+});
+
 test("a late failure for one card leaves the next card's sheet open", async () => {
   const Deck = () => {
     const [card, setCard] = useState(spot);

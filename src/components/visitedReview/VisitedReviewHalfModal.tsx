@@ -6,6 +6,7 @@ import { VisitSpotEvaluateParamsTypeEnum } from '@/api/enums';
 import { Touchable } from '@/components/buttons/Touchable';
 import { AnimatedModal } from '@/components/overlays/AnimatedModal';
 import { Button } from '@/components/buttons/Button';
+import { useSentFields } from '@/components/forms/useSentFields';
 import { CameraIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Picture } from '@/components/pictures/Picture';
@@ -47,11 +48,12 @@ type Props = {
 /** Marks a spot as visited in two taps: the stars and "save". */
 export const VisitedReviewHalfModal = ({ onClose, data, savedCallback }: Props) => {
   const styles = useStyles();
-  const { isReady, rating, saving, setRating, onPressPhotoAndComment, onPressSave } = useInjection({
+  const { isReady, rating, saving, isBeingSent, setRating, onPressPhotoAndComment, onPressSave } = useInjection({
     onClose,
     data,
     savedCallback,
   });
+  const sentStyle = useSentFields(isBeingSent);
   return (
     <AnimatedModal visible={isReady} animation="slide" place="bottom" swipe="down" onClose={onClose}>
       {data && (
@@ -76,7 +78,7 @@ export const VisitedReviewHalfModal = ({ onClose, data, savedCallback }: Props) 
           <StarRating
             initialValue={rating}
             maxCount={5}
-            style={styles.stars}
+            style={[styles.stars, sentStyle]}
             starStyle={styles.star}
             onChangeValue={setRating}
           />
@@ -115,6 +117,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
   const [oneAtATime, saving] = useOneAtATime();
   const form = useAppSelector(({ visitedReviewForm }) => visitedReviewForm);
   const [loaded, setLoaded] = useState<VisitedReviewModalData>();
+  const [sent, setSent] = useState<VisitedReviewModalData>();
   /** By the time an answer is there, the user may have gone on to another spot's sheet. */
   const shown = useRef(data);
 
@@ -137,6 +140,8 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     isReady: !!data && loaded === data && isFormOf(form, { type: VisitSpotEvaluateParamsTypeEnum.Spot, id: data.id }),
     rating: form.reviewRate,
     saving,
+    // The next spot can be rated while the answer for the last one is on its way.
+    isBeingSent: saving && sent === data,
     setRating: (reviewRate: number) => dispatch(actions.setFormState({ reviewRate })),
     onPressPhotoAndComment() {
       if (!data) return;
@@ -154,6 +159,7 @@ const useInjection = ({ onClose, data, savedCallback }: Props) => {
     onPressSave: () =>
       oneAtATime(async () => {
         if (!data) return;
+        setSent(data);
         if (!(await dispatch(updateEvaluate(VisitSpotEvaluateParamsTypeEnum.Spot, data.id)))) return;
         if (data === shown.current) onClose();
         await sleep(400);

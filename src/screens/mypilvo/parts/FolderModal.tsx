@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { TextBox } from '@/components/forms/TextBox';
+import { useSentFields } from '@/components/forms/useSentFields';
 import { Dialog } from '@/components/overlays/Dialog';
 import { useLateClose } from '@/components/overlays/useLateClose';
 import { SpokenText } from '@/components/SpokenText';
@@ -57,7 +58,7 @@ type FormProps = Entry & {
   onClose: () => void;
 };
 
-const NameForm = ({ former, name, isSent, onChange, onSave, onClose }: FormProps) => {
+const NameForm = ({ former, name, isSent = false, onChange, onSave, onClose }: FormProps) => {
   const [begun] = useState(name);
   const [oneAtATime] = useOneAtATime();
   const isTooLong = name.length > MAX_LENGTH;
@@ -76,9 +77,9 @@ const NameForm = ({ former, name, isSent, onChange, onSave, onClose }: FormProps
           {Translator.t('mypilvo.top.createFolderModal.example')}
         </Text>
       )}
-      <View style={styles.entry}>
+      <View style={[styles.entry, useSentFields(isSent)]}>
         <TextBox
-          autoFocus
+          autoFocus={!isSent}
           height={40}
           defaultValue={begun}
           placeholder={Translator.t('mypilvo.folders.enterFolderName')}

@@ -50,7 +50,13 @@ export const PlanEditPermissionModal = ({ visible, accessLv, saving, onClose, on
         </Text>
         <View role="radiogroup" style={styles.options}>
           {(Object.keys(accessLooks) as PlanAccessLevel[]).map((level) => (
-            <Option key={level} level={level} selected={level === chosen} onPress={() => setPicked(level)} />
+            <Option
+              key={level}
+              level={level}
+              selected={level === chosen}
+              disabled={saving}
+              onPress={() => setPicked(level)}
+            />
           ))}
         </View>
         <Button type="primary" text={Translator.t('general.btn.change')} busy={saving} onClick={submit} />
@@ -64,12 +70,15 @@ export const PlanEditPermissionModal = ({ visible, accessLv, saving, onClose, on
   );
 };
 
-const Option = ({ level, selected, onPress }: { level: PlanAccessLevel; selected: boolean; onPress: () => void }) => {
+type OptionProps = { level: PlanAccessLevel; selected: boolean; disabled: boolean; onPress: () => void };
+
+const Option = ({ level, selected, disabled, onPress }: OptionProps) => {
   const { Icon, ink, tint } = accessLooks[level];
   return (
     <Touchable
       role="radio"
       selected={selected}
+      disabled={disabled}
       style={[styles.option, selected && { borderColor: ink, backgroundColor: tint }]}
       onPress={onPress}
     >

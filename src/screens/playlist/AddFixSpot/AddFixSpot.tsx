@@ -3,6 +3,7 @@ import { BorderButton } from '@/components/buttons/BorderButton';
 import { Button } from '@/components/buttons/Button';
 import { Touchable } from '@/components/buttons/Touchable';
 import { TextBox } from '@/components/forms/TextBox';
+import { useSentFields } from '@/components/forms/useSentFields';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { InstagramIcon } from '@/components/icons';
 import { ThanksModal } from '@/components/overlays/ThanksModal';
@@ -38,7 +39,7 @@ export const AddFixSpot = () => {
     <Page
       scroll
       header={<BasicHeader title={Translator.t('matome.addOrModifySpots')} onPressBack={form.onPressBack} />}
-      style={styles.form}
+      style={[styles.form, useSentFields(form.sending)]}
     >
       <RowColumn style={styles.row}>
         <Picture decorative source={resizeImagePath(playlist.hero_image, 300)} style={styles.cover} />
@@ -97,6 +98,7 @@ export const AddFixSpot = () => {
         type="primary"
         text={Translator.t('general.btn.send')}
         disabled={!form.canSend}
+        busy={form.sending}
         onClick={form.onPressSend}
       />
       <ThanksModal

@@ -41,6 +41,7 @@ export function useInjection() {
     kind,
     regionId,
     isSent,
+    sending,
     canSend: Boolean(regionId && spotName && reason) && !sending && !isSent,
     setKind,
     setRegionId,

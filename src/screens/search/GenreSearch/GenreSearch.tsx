@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { useSentFields } from '@/components/forms/useSentFields';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
@@ -17,7 +18,7 @@ export const GenreSearch = () => {
   return (
     <Page
       scroll={{ showsVerticalScrollIndicator: false }}
-      style={styles.form}
+      style={[styles.form, useSentFields(busy)]}
       header={<BasicHeader title={Translator.t('genreSearch.searchByGenreAndArea')} onPressBack={onPressBack} />}
       footer={
         <Button

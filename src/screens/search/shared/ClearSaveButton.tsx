@@ -16,6 +16,7 @@ export const ClearSaveButton = ({ saving, onPressClear, onPressSave }: Props) =>
   <ButtonBar>
     <BorderButton
       type="info"
+      disabled={saving}
       text={Translator.t('general.btn.clear')}
       containerStyle={styles.clear}
       onClick={onPressClear}

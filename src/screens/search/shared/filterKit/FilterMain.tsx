@@ -13,6 +13,7 @@ export const FilterMain = ({ flow }: { flow: AnyFlow }) => {
   const { saving, onPressClear, onPressSave } = useEditing(flow);
   return (
     <FiltermainTemplate
+      saving={saving}
       Header={<LeftCloseHeader title={Translator.t('general.term.filter')} />}
       Overview={overview === 'pilvo' ? <PilvoOverview /> : overview && <VisitedOverview order={overview} />}
       GenreSelectPanel={<GenreContainer flow={flow} />}
