@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useSentFields } from '@/components/forms/useSentFields';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -25,8 +26,8 @@ export const SignIn = () => {
   return (
     <AuthPage title={Translator.t('auth.signin.loginHaveAccount')} inset={15} busy={busy}>
       <SocialButtons {...social} style={styles.social} />
-      <EmailField testID="signin_mail_address" maxLength={90} onChange={onChangeEmail} />
-      <View style={styles.password}>
+      <View style={[styles.fields, useSentFields(busy)]}>
+        <EmailField testID="signin_mail_address" maxLength={90} onChange={onChangeEmail} />
         <PasswordField
           testID="signin_password"
           placeholder={Translator.t('auth.signin.passwordWithLimit')}
@@ -105,7 +106,7 @@ const useStyles = () => {
   const { spaceSize } = useTheme();
   return createStyle({
     social: { gap: spaceSize.regular, marginTop: spaceSize.large, marginBottom: 56 },
-    password: { marginVertical: spaceSize.regular },
+    fields: { gap: spaceSize.regular, marginBottom: spaceSize.regular },
     submit: { minHeight: 50, marginTop: spaceSize.large },
   });
 };
