@@ -98,7 +98,7 @@ export const endSelection =
     dispatch(navigation.setHideTabBar(false));
   };
 
-/** Ends it for items that have been sent. What the user has ticked meanwhile stays, and waits for the next press. */
+/** Ends it for items that have been sent or removed. What was ticked meanwhile stays, and waits for the next press. */
 export const endSelectionOf =
   (selection: Selection, items: readonly LightSpot[]): AppThunk<void> =>
   (dispatch, getState) => {

@@ -53,7 +53,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const showSheet = useActionSheet();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, isRemoving] = useOneAtATime();
   // Kept while the modal is open: a failed attempt ends the selection, and can be repeated.
   const [sentItems, setSentItems] = useState<LightSpot[]>();
   const scope = scopeOf(folderId);
@@ -68,17 +68,17 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
     else alert(Translator.t('mypilvo.folders.spotsAreNotSelected'));
   };
 
-  const remove = (request: AppThunk<Promise<unknown>>) =>
+  const remove = (items: LightSpot[], request: AppThunk<Promise<unknown>>) =>
     oneAtATime(async () => {
       if (!(await dispatch(request))) return;
-      end();
+      dispatch(endSelectionOf(scope.selection, items));
       onRemoved?.();
     });
 
   function onPressDeleteItems(items: LightSpot[]) {
     const onPress = () => {
       if (isTop) logEvent('click_item', { screen, selected_count: items.length, name: 'bulk_delete' });
-      void remove(deleteItems(scope, items));
+      void remove(items, deleteItems(scope, items));
     };
     showSheet([{ text: Translator.t('mypilvo.folders.deleteSpot'), destructive: true, onPress }], {
       title: Translator.t('mypilvo.folders.confirmDeleteSpot'),
@@ -96,7 +96,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
       },
       {
         text: Translator.t('mypilvo.folders.deleteFromTheFolder'),
-        onPress: () => remove(removeItemsFromFolder(from, items)),
+        onPress: () => remove(items, removeItemsFromFolder(from, items)),
       },
     ]);
 
@@ -129,6 +129,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
   return {
     isEditing: useIsEditing(scope.selection),
     footer: {
+      isRemoving,
       onClickAddFolder: withItems(onPressAddSpotsToFolder),
       onClickDm: onPressDm,
       onClickShare: withItems(onPressShare),

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { DirectMessageIcon, ShareAppIcon, TrashIcon, UploadIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
@@ -7,24 +8,32 @@ import { Translator } from '@/i18n/Translator';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 
-type Props = Record<'onClickAddFolder' | 'onClickDm' | 'onClickShare' | 'onClickRemove', () => void>;
+type Props = Record<'onClickAddFolder' | 'onClickDm' | 'onClickShare' | 'onClickRemove', () => void> & {
+  isRemoving: boolean;
+};
 
-export const MypilvoSelectionFooter = ({ onClickAddFolder, onClickDm, onClickShare, onClickRemove }: Props) => (
+export const MypilvoSelectionFooter = ({ isRemoving, ...on }: Props) => (
   <View role="toolbar" style={[styles.bar, { paddingBottom: Math.max(36, useSafeAreaInsets().bottom) }]}>
-    <Touchable style={[styles.button, styles.wide]} onPress={onClickAddFolder}>
+    <Touchable style={[styles.button, styles.wide]} onPress={on.onClickAddFolder}>
       <UploadIcon style={styles.icon} />
       <Text color="GREY_900" numberOfLines={1} style={styles.label}>
         {Translator.t('mypilvo.selectSpot.addToFolder')}
       </Text>
     </Touchable>
-    <Touchable label={Translator.t('a11y.sendByMessage')} style={styles.button} onPress={onClickDm}>
+    <Touchable label={Translator.t('a11y.sendByMessage')} style={styles.button} onPress={on.onClickDm}>
       <DirectMessageIcon style={styles.icon} />
     </Touchable>
-    <Touchable label={Translator.t('general.btn.share')} style={styles.button} onPress={onClickShare}>
+    <Touchable label={Translator.t('general.btn.share')} style={styles.button} onPress={on.onClickShare}>
       <ShareAppIcon style={styles.icon} />
     </Touchable>
-    <Touchable label={Translator.t('general.btn.delete')} hitSlop={8} style={styles.remove} onPress={onClickRemove}>
-      <TrashIcon style={styles.trash} />
+    <Touchable
+      label={Translator.t('general.btn.delete')}
+      disabled={isRemoving}
+      hitSlop={8}
+      style={styles.remove}
+      onPress={on.onClickRemove}
+    >
+      {isRemoving ? <BusyIcon style={styles.trash} /> : <TrashIcon style={styles.trash} />}
     </Touchable>
   </View>
 );
