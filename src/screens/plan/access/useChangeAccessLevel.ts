@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Failure } from '@/api/failure';
+import { useLateClose } from '@/components/overlays/useLateClose';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
 import { useAppDispatch } from '@/store/hooks';
@@ -13,12 +14,15 @@ export function useChangeAccessLevel(planId: number, tellFailure: (failure: Fail
   const dispatch = useAppDispatch();
   const [oneAtATime, saving] = useOneAtATime();
   const [visible, setVisible] = useState(false);
+  const onClose = () => setVisible(false);
+  const lateClose = useLateClose(visible, onClose);
 
   const changeAccessLevel = (level: PlanAccessLevel) =>
     oneAtATime(async () => {
+      const close = lateClose();
       logEvent('change_plan_permit', { plan_id: planId, value: level });
       const outcome = await dispatch(updateAccessLevel(planId, level));
-      setVisible(false);
+      close();
       if (outcome === 'ok') AlertHelper.show('info', Translator.t('plan.common.permissionChanged'));
       else tellFailure(outcome);
     });
@@ -26,6 +30,6 @@ export function useChangeAccessLevel(planId: number, tellFailure: (failure: Fail
   return {
     changeAccessLevel,
     openModal: () => setVisible(true),
-    modal: { visible, saving, onClose: () => setVisible(false), onChangeAccessLv: changeAccessLevel },
+    modal: { visible, saving, onClose, onChangeAccessLv: changeAccessLevel },
   };
 }
