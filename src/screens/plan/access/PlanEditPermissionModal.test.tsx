@@ -24,5 +24,8 @@ it('never shows another choice than the one that is being stored', async () => {
   await press('Change');
   await press('Only Me');
   expect(screen.getByRole('radio', { name: /^Everyone/ })).toBeChecked();
+  await press('Cancel');
+  await press('Open');
+  expect(screen.getByRole('radio', { name: /^Everyone/ })).toBeChecked();
   await act(() => update.fail());
 });

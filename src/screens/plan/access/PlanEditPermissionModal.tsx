@@ -25,10 +25,12 @@ type Props = {
 /** The owner chooses who may edit the plan. */
 export const PlanEditPermissionModal = ({ visible, accessLv, saving, onClose, onChangeAccessLv }: Props) => {
   const [picked, setPicked] = useState<PlanAccessLevel>();
-  if (!visible && picked) setPicked(undefined);
+  // What is still being stored stands there when it opens again.
+  if (!visible && !saving && picked) setPicked(undefined);
   const chosen = picked ?? accessLv;
 
   function submit() {
+    if (saving) return;
     if (chosen === accessLv) return onClose();
     if (chosen !== 'private') return onChangeAccessLv(chosen);
     alert(
