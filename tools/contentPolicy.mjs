@@ -39,7 +39,7 @@ export function contentPolicy({ LOCAL_SERVICES_URL: local, EMBED_HOSTS = '', CON
   const google = local ? '' : GOOGLE.join(' ');
   return [
     `default-src 'self'`,
-    `script-src 'self' ${EMBED_HOSTS} ${tagManager}`,
+    `script-src 'self' ${localHost} ${EMBED_HOSTS} ${tagManager}`,
     `style-src 'self' 'unsafe-inline' ${EMBED_HOSTS}`,
     `connect-src 'self' blob: data: ${services} ${EMBED_HOSTS} ${CONNECT_HOSTS} ${tagManager} ${google}`,
     `img-src 'self' https: blob: data: ${localHost}`,
