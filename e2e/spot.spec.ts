@@ -33,8 +33,9 @@ test('from a card to its page, to a place nearby and back', async ({ page, servi
   await services.fault({ kind: 'drop', path: '/evaluates/evaluate', times: 1 });
   await button('興味なし').click();
   await button('行きたい').click();
+  // What was pressed shows at once.
   await expect(button('行きたい')).toHaveAttribute('aria-pressed', 'true');
-  expect(handled).toEqual([2, 1]);
+  await expect.poll(() => handled).toEqual([2, 1]);
 
   await button('メモを編集').click();
   await field('自分用メモやURLを記入してみましょう').fill('ここだけのメモ');

@@ -77,15 +77,15 @@ const useInjection = () => {
   };
 
   /** Until the last press has been answered, it and not the stored mark is what the user has chosen. */
-  const lastPress = useRef<{ like_type: LikeType }>(undefined);
+  const [lastPress, setLastPress] = useState<{ like_type: LikeType }>();
   const evaluate = async (like_type: LikeType) => {
     const stored = evaluation?.like ? LikeType.like : evaluation?.nope && LikeType.bad;
-    if ((lastPress.current?.like_type ?? stored) === like_type) return;
+    if ((lastPress?.like_type ?? stored) === like_type) return;
     const press = { like_type };
-    lastPress.current = press;
+    setLastPress(press);
     logEvent('evaluate_spot', { screen, spot_id: spotId, like_type, method: 'button' });
     await dispatch(orTell(evaluateSpot(spotId, { like_type })));
-    if (lastPress.current === press) lastPress.current = undefined;
+    setLastPress((last) => (last === press ? undefined : last));
   };
 
   return {
@@ -93,6 +93,7 @@ const useInjection = () => {
     contentRef,
     spot,
     modalData,
+    chosen: lastPress?.like_type,
     title: spot && `${spot.closed ? Translator.t('general.term.closedBadge') : ''}${spot.name}`,
     onPressBack() {
       logEvent('click_item', { screen, name: 'back' });
