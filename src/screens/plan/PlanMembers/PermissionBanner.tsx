@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { RowColumn } from '@/components/RowColumn';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { AccessBadge } from '@/screens/plan/access/AccessBadge';
@@ -17,13 +18,13 @@ export const PermissionBanner = ({ planId }: { planId: number }) => {
   const level = useAppSelector((state) => selectPlan(state, planId)?.accessLv);
   const isOwner = useAppSelector((state) => selectIsOwner(state, planId));
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId);
-  const { changeAccessLevel } = useChangeAccessLevel(planId, tellFailure);
+  const { changeAccessLevel, saving } = useChangeAccessLevel(planId, tellFailure);
   if (!isOwner || !level || level === 'private') return null;
 
   const isOpen = level === 'everyone';
   return (
     <RowColumn style={styles.banner}>
-      <AccessBadge level={level} />
+      {saving ? <Spinner size={32} /> : <AccessBadge level={level} />}
       <View style={styles.texts}>
         <Text type="Sys/Caption2" color="GREY_700">
           {Translator.t('plan.common.editablePeople')}

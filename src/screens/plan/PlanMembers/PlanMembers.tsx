@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { PagedList } from '@/components/lists/PagedList';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { MemberRow } from '@/screens/plan/PlanMembers/MemberRow';
@@ -13,7 +14,7 @@ import { createStyle } from '@/theme/theme';
 /** The people of a plan, the owner first. */
 export const PlanMembers = () => {
   const { planId } = useAppRoute<'plan/members'>().params;
-  const { members, paging, isEdit, isShowJoin, onPressRemoveMember, onPressJoin } = useInjection(planId);
+  const { members, paging, isEdit, isShowJoin, busy, onPressRemoveMember, onPressJoin } = useInjection(planId);
   return (
     <Page
       safe="both"
@@ -35,6 +36,7 @@ export const PlanMembers = () => {
           <MemberRow member={member} isEdit={isEdit} onPressRemove={() => onPressRemoveMember(member)} />
         )}
       />
+      <LoadingOverlay visible={busy} />
     </Page>
   );
 };

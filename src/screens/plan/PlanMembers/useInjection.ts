@@ -39,7 +39,7 @@ export function useInjection(planId: number) {
   const showActionSheet = useActionSheet();
   const ownId = useAppSelector(({ user }) => user.user.id);
   const list = useAppSelector(({ planMembers }) => planMembers);
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const { tellFailure, alertAccessError, openPlanList } = useAlertPlanAccessErrorAndBack(planId);
   const askToLeave = useLeavePlan(planId, {
     event: 'remove_plan_member',
@@ -77,6 +77,7 @@ export function useInjection(planId: number) {
     paging,
     isEdit: list.mode === 'edit',
     isShowJoin: useIsShowJoin(planId),
+    busy,
     onPressJoin: () => oneAtATime(join),
     onPressRemoveMember(member: PlanMember) {
       if (member.userId === ownId) return askToLeave();

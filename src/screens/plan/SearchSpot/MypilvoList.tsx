@@ -33,7 +33,7 @@ const looks = {
   visited: { Icon: FootIcon, color: 'NAPLES_YELLOW_500', title: 'titleVisit', toOther: 'switchToWant' },
 } as const;
 
-type Presses = Record<'onPressItem' | 'onPressAdd', (item: LightSpot) => void>;
+type Presses = { onPressItem: (item: LightSpot) => void; onPressAdd: (item: LightSpot) => Promise<unknown> };
 type Props = ReturnType<typeof useOwnList> & Presses & { onPressSwitch: () => void };
 
 /** The user's want-to-go or visited list. */

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { PlusIcon } from '@/components/icons';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { Pill } from '@/screens/plan/Pill';
 import { createStyle } from '@/theme/theme';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 type Props = {
   badge: ReactNode;
@@ -16,12 +18,13 @@ type Props = {
   searchesAround?: boolean;
   /** Only for a place that has a page. */
   onPress?: () => void;
-  onPressPill: () => void;
+  onPressPill: () => Promise<unknown>;
 };
 
 /** A suggestion, or an entry of the user's own lists. */
 export const PlaceRow = ({ badge, name, nameLines, detail, searchesAround, onPress, onPressPill }: Props) => {
   const action = Translator.t(searchesAround ? 'plan.addSched.selectMySpot.searchSurroundingArea' : 'general.btn.add');
+  const [oneAtATime, busy] = useOneAtATime();
   const Place = onPress ? Touchable : View;
   return (
     <View testID="place-row" style={styles.row}>
@@ -39,11 +42,11 @@ export const PlaceRow = ({ badge, name, nameLines, detail, searchesAround, onPre
         </View>
       </Place>
       <Pill
-        Icon={searchesAround ? undefined : PlusIcon}
+        Icon={busy ? BusyIcon : searchesAround ? undefined : PlusIcon}
         text={action}
         label={`${name}: ${action}`}
         style={styles.pill}
-        onPress={onPressPill}
+        onPress={() => oneAtATime(onPressPill)}
       />
     </View>
   );

@@ -11,7 +11,10 @@ import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { DUMMY_IMAGE } from '@/utils/images';
 
-type Presses = { onPressChoose: (item: PlanSearchSuggestItem) => void; onPressSpot: (spotId: number) => void };
+type Presses = {
+  onPressChoose: (item: PlanSearchSuggestItem) => Promise<unknown>;
+  onPressSpot: (spotId: number) => void;
+};
 
 type Props = Presses & { text: string; sections: SuggestSection[] };
 

@@ -37,9 +37,9 @@ export function usePresses(shownList: OwnListName) {
     suggestion: {
       onPressChoose(item: PlanSearchSuggestItem) {
         logEvent('click_spot_card', { screen, type: item.type });
-        if (item.type === 'search-area') searchAround(prepareAreaSearch(item.id));
-        else if (item.type === 'search-station') searchAround(prepareStationSearch(item.id));
-        else choosePlace(() => placeOfSuggestion(item), returnWith);
+        if (item.type === 'search-area') return searchAround(prepareAreaSearch(item.id));
+        if (item.type === 'search-station') return searchAround(prepareStationSearch(item.id));
+        return choosePlace(() => placeOfSuggestion(item), returnWith);
       },
       onPressSpot(spotId: number) {
         if (!navigation.isFocused()) return;

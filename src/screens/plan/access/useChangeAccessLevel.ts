@@ -29,6 +29,7 @@ export function useChangeAccessLevel(planId: number, tellFailure: (failure: Fail
 
   return {
     changeAccessLevel,
+    saving,
     openModal: () => setVisible(true),
     modal: { visible, saving, onClose, onChangeAccessLv: changeAccessLevel },
   };

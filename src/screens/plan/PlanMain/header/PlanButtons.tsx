@@ -6,13 +6,13 @@ import { Pill } from '@/screens/plan/Pill';
 import type { PlanRecord } from '@/store/plan/records';
 import { createStyle } from '@/theme/theme';
 
-type Props = { plan: PlanRecord; isCopying: boolean } & Record<
+type Props = { plan: PlanRecord; isCopying: boolean; isJoining: boolean } & Record<
   'onPressShare' | 'onPressMap' | 'onPressEdit' | 'onPressSave' | 'onPressJoin',
   () => void
 >;
 
 /** The filled button is the visitor's way to a plan that they can edit: joining where that is open, else a copy. */
-export const PlanButtons = ({ plan: { isMember, accessLv }, isCopying, ...on }: Props) => {
+export const PlanButtons = ({ plan: { isMember, accessLv }, isCopying, isJoining, ...on }: Props) => {
   const mayJoin = !isMember && accessLv === 'everyone';
   return (
     <View pointerEvents="box-none" style={styles.row}>
@@ -35,7 +35,12 @@ export const PlanButtons = ({ plan: { isMember, accessLv }, isCopying, ...on }: 
         />
       )}
       {mayJoin && (
-        <Pill Icon={AddUserIcon} text={Translator.t('general.btn.join')} look="filled" onPress={on.onPressJoin} />
+        <Pill
+          Icon={isJoining ? BusyIcon : AddUserIcon}
+          text={Translator.t('general.btn.join')}
+          look="filled"
+          onPress={on.onPressJoin}
+        />
       )}
     </View>
   );

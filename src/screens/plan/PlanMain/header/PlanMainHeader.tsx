@@ -9,6 +9,7 @@ import { HeaderBar } from '@/components/headers/HeaderBar';
 import { ArrowLeftBiggerIcon, PushPinFillIcon, PushPinIcon } from '@/components/icons';
 import { useHeaderMeasurements } from '@/components/lists/TabFrame';
 import { Picture } from '@/components/pictures/Picture';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { isIOS } from '@/platform/device';
@@ -32,7 +33,7 @@ const INVISIBLE = isIOS ? 0.011 : 0;
 export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
   const styles = useStyles();
   const { barStyle, backStyle, isFolded } = useFolding();
-  const { travelPeriod, notice, onCloseNotice, onSetPin, onPressMembers, ...buttons } = useInjection(plan);
+  const { travelPeriod, busy, notice, onCloseNotice, onSetPin, onPressMembers, ...buttons } = useInjection(plan);
   const Pin = plan.isPinned ? PushPinFillIcon : PushPinIcon;
   return (
     <View pointerEvents="box-none" style={styles.header}>
@@ -51,7 +52,7 @@ export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
       </View>
       <View pointerEvents={isFolded ? 'none' : 'box-none'} style={styles.controls}>
         <AccessRow plan={plan} onPress={onPressMembers} />
-        <PlanButtons plan={plan} {...buttons} />
+        <PlanButtons plan={plan} isJoining={busy} {...buttons} />
       </View>
       {plan.isMember && (
         <Touchable
@@ -60,7 +61,7 @@ export const PlanMainHeader = ({ plan }: { plan: PlanRecord }) => {
           style={styles.pin}
           onPress={onSetPin}
         >
-          <Pin style={plan.isPinned ? styles.pinned : styles.icon} />
+          {busy ? <Spinner size="small" /> : <Pin style={plan.isPinned ? styles.pinned : styles.icon} />}
         </Touchable>
       )}
       <Animated.View testID="plan-back" style={[styles.back, backStyle]}>

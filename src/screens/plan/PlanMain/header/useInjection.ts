@@ -25,7 +25,7 @@ export const useInjection = (plan: PlanRecord) => {
   const locale = useAppSelector(({ appParam }) => appParam.locale);
   const firstPlace = useAppSelector((state) => selectFirstPlace(state, planId));
   const [notice, setNotice] = useState<'howToEdit' | 'joined'>();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const [copyOnce, isCopying] = useOneAtATime();
   const event = { plan_id: planId };
 
@@ -58,6 +58,8 @@ export const useInjection = (plan: PlanRecord) => {
   return {
     travelPeriod: periodOf(locale, plan),
     isCopying,
+    /** With joining, or for a member with the pin. */
+    busy,
     notice,
     onCloseNotice: () => setNotice(undefined),
 
