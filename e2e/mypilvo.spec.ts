@@ -68,7 +68,8 @@ test('a liked spot goes into a folder, is visited from there, and all counts fol
   const release = await holdBack(page, '**/add_items');
   await button('保存').dblclick();
   await expect(button('保存')).toBeHidden();
-  await button('いつか行きたい').click();
+  // A press on another folder meanwhile meets the overlay.
+  await button('いつか行きたい').click({ force: true });
   release();
   await control('今度の週末').click();
   expect([created.times, additions.times]).toEqual([1, 1]);

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Touchable } from '@/components/buttons/Touchable';
 import { FolderIcon } from '@/components/icons';
 import { PagedList } from '@/components/lists/PagedList';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
@@ -15,7 +16,7 @@ import { createStyle } from '@/theme/theme';
 
 /** All folders: to open one, or to choose one for the ticked spots. */
 export const FolderList = () => {
-  const { isEdit, paging, folders, modal, handleOnClickCard, handleOnClickCreateFolder, handleOnClickBack } =
+  const { isEdit, isAdding, paging, folders, modal, handleOnClickCard, handleOnClickCreateFolder, handleOnClickBack } =
     useInjection();
   return (
     <Page
@@ -41,6 +42,7 @@ export const FolderList = () => {
         footer={<View style={styles.margin} />}
         placeholder={null}
       />
+      <LoadingOverlay visible={isAdding} />
       <FolderModal {...modal} />
     </Page>
   );

@@ -18,7 +18,7 @@ export function useInjection() {
   const { params } = useAppRoute<'app/mypilvo/folders'>();
   const chosenFor = params?.isEdit ? params : undefined;
   const [showModal, setShowModal] = useState(false);
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, isAdding] = useOneAtATime();
   const paged = useLocalList(fetchFolderPage, ({ id }) => id);
   const paging = usePaging({ ...paged, onFailure: (_, error) => AlertHelper.showError(error) });
 
@@ -45,6 +45,7 @@ export function useInjection() {
 
   return {
     isEdit: !!chosenFor,
+    isAdding,
     paging,
     folders: paged.list.items,
     modal: { visible: showModal, onSubmit: handleOnFolderNameSubmit, onClose: () => setShowModal(false) },

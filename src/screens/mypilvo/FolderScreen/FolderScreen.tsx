@@ -2,6 +2,7 @@ import { Touchable } from '@/components/buttons/Touchable';
 import { DotsVerticalIcon } from '@/components/icons';
 import { TabFrame } from '@/components/lists/TabFrame';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
+import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
 import { Translator } from '@/i18n/Translator';
 import { EmptyView } from '@/screens/mypilvo/FolderScreen/EmptyView';
@@ -19,7 +20,8 @@ export const FolderScreen = () => {
 };
 
 const OpenFolder = (params: FolderParams) => {
-  const { name, isEditing, list, modal, onPressBack, onPressEdit, onTabChange, onRemoved } = useInjection(params);
+  const { name, isDeleting, isEditing, list, modal, onPressBack, onPressEdit, onTabChange, onRemoved } =
+    useInjection(params);
   return (
     <Page
       header={
@@ -35,6 +37,7 @@ const OpenFolder = (params: FolderParams) => {
         renderBar={(bar) => <MypilvoFolderTabBar {...bar} />}
         onTabChange={onTabChange}
       />
+      <LoadingOverlay visible={isDeleting} />
       <FolderModal {...modal} />
     </Page>
   );

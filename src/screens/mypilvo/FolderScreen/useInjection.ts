@@ -19,7 +19,7 @@ export function useInjection({ folder, callback }: FolderParams) {
   const navigation = useAppNavigation();
   const { name: screen } = useRoute();
   const showSheet = useActionSheet();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, isDeleting] = useOneAtATime();
   const [name, setName] = useState(folder.name);
   const [isFolderModalVisible, setFolderModalVisible] = useState(false);
   const [removals, setRemovals] = useState(0);
@@ -58,6 +58,7 @@ export function useInjection({ folder, callback }: FolderParams) {
 
   return {
     name,
+    isDeleting,
     isEditing: useSelectionMode(folderScope.selection),
     list: { reloadOn: changes + removals },
     modal: {
