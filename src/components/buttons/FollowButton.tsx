@@ -1,6 +1,7 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/buttons/Touchable';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { Translator } from '@/i18n/Translator';
 import { shrinkToFit } from '@/platform/shrinkToFit';
@@ -12,13 +13,16 @@ type Props = {
   isFollowing: boolean;
   isRequesting: boolean;
   disabled?: boolean;
+  /** A spinner stands in place of the text. */
+  busy?: boolean;
   /** The parent decides whether a press follows or unfollows. */
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-export const FollowButton = ({ shareType, isFollowing, isRequesting, disabled, onPress, style }: Props) => {
+export const FollowButton = ({ shareType, isFollowing, isRequesting, disabled, busy, onPress, style }: Props) => {
   const styles = useStyles();
+  const { color } = useTheme();
   if (shareType === ShareType.private) return null;
 
   const state = isRequesting ? 'requesting' : isFollowing ? 'following' : 'follow';
@@ -34,10 +38,12 @@ export const FollowButton = ({ shareType, isFollowing, isRequesting, disabled, o
         type="Sys/Caption-Emphasis"
         color={filled ? 'GREY_50' : 'GREY_800'}
         numberOfLines={1}
+        style={busy && styles.covered}
         {...shrinkToFit(text)}
       >
         {text}
       </Text>
+      {busy && <Spinner size={16} color={filled ? color.GREY_50 : color.GREY_700} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 };
@@ -60,6 +66,7 @@ const useStyles = () => {
       borderWidth: 1,
       borderColor: color.GREY_400,
     },
+    covered: { opacity: 0 },
     filled: { borderColor: color.CORAL_400, backgroundColor: color.CORAL_400 },
   });
 };

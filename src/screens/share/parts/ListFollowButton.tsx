@@ -15,11 +15,11 @@ const changes = { follow, unfollow };
 /** Follows and unfollows somebody from a card of one of the lists. */
 export const ListFollowButton = (props: Props) => {
   const { shareType, isFollowing, isRequesting } = props.user;
-  const { onPress } = useInjection(props);
+  const button = useInjection(props);
   return (
     // A disabled button takes no touches, and the card behind it would get them.
     <Touchable role="none" dim={1} onPress={() => {}}>
-      <FollowButton shareType={shareType} isFollowing={isFollowing} isRequesting={isRequesting} onPress={onPress} />
+      <FollowButton shareType={shareType} isFollowing={isFollowing} isRequesting={isRequesting} {...button} />
     </Touchable>
   );
 };
@@ -27,7 +27,7 @@ export const ListFollowButton = (props: Props) => {
 const useInjection = ({ tab, user }: Props) => {
   const dispatch = useAppDispatch();
   const confirmUnfollow = useConfirmUnfollow();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
 
   const send = (change: keyof typeof changes) =>
     oneAtATime(() => {
@@ -41,5 +41,5 @@ const useInjection = ({ tab, user }: Props) => {
     if (tab !== 'request') confirmUnfollow(!!user.isFollower, user.displayName, () => send('unfollow'));
   }
 
-  return { onPress: user.isFollowing ? onPressUnfollow : onPressFollow };
+  return { busy, onPress: user.isFollowing ? onPressUnfollow : onPressFollow };
 };

@@ -19,7 +19,7 @@ export const Private = ({ user }: Props) => <Restricted user={user} text="web.us
 
 export const OnlyFriend = ({ user }: Props) => {
   const dispatch = useAppDispatch();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const onPressFollowRequest = () => oneAtATime(() => dispatch(follow(user.id)));
 
   if (user.isRequesting) return <Restricted user={user} text="share.followRequest.followRequesting" />;
@@ -30,6 +30,7 @@ export const OnlyFriend = ({ user }: Props) => {
       <Button
         type="primary"
         text={Translator.t('share.followRequest.doFollowRequest')}
+        busy={busy}
         containerStyle={styles.button}
         onClick={onPressFollowRequest}
       />

@@ -23,7 +23,7 @@ type Props = { user: UserRecord; isEditting?: boolean };
 /** Only its buttons take touches: a finger on the rest scrolls the list behind it. */
 export const UserInfoCard = ({ user, isEditting }: Props) => {
   const { shareType, isFollowing, isRequesting } = user;
-  const { isMe, social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
+  const { isMe, busy, social, onPressFollow, onPressUnblock, onPressMessage } = useInjection(user);
   return (
     <View pointerEvents="box-none" style={styles.card}>
       <View pointerEvents="none">
@@ -47,6 +47,7 @@ export const UserInfoCard = ({ user, isEditting }: Props) => {
                 isFollowing={isFollowing}
                 isRequesting={isRequesting}
                 disabled={isEditting}
+                busy={busy}
                 style={styles.follow}
                 onPress={onPressFollow}
               />
@@ -82,6 +83,7 @@ function useInjection(user: UserRecord) {
 
   return {
     isMe,
+    busy,
     social: useSocialAccounts(
       profilesOf({ instagram: user.igAccountName, twitter: user.twitterAccountName, tiktok: user.tiktokAccountName }),
     ),
