@@ -17,13 +17,15 @@ type Props = {
   heroImage?: string | null;
   regionId?: number;
   isSending: boolean;
+  /** Not while photos are on their way. */
+  canSave: boolean;
   onPressBack: () => void;
   onPressSave: () => void;
   children: ReactNode;
 };
 
 /** A sheet that scrolls over the place's veiled picture, with the two buttons fixed below it. */
-export const SpotReviewPageTemplate = ({ heroImage, regionId, isSending, children, ...on }: Props) => {
+export const SpotReviewPageTemplate = ({ heroImage, regionId, isSending, canSave, children, ...on }: Props) => {
   const styles = useStyles();
   return (
     <Page
@@ -47,8 +49,9 @@ export const SpotReviewPageTemplate = ({ heroImage, regionId, isSending, childre
             onClick={on.onPressBack}
           />
           <Button
+            disabled={!canSave}
             text={Translator.t('general.btn.save')}
-            containerStyle={[styles.button, styles.save]}
+            containerStyle={[styles.button, styles.save, !canSave && styles.disabled]}
             onClick={on.onPressSave}
           />
         </RowColumn>
@@ -94,6 +97,7 @@ const useStyles = () => {
     cancel: { minWidth: 100, borderColor: color.GREY_300 },
     cancelText: { color: color.GREY_900 },
     save: { flex: 1, backgroundColor: color.NAPLES_YELLOW_500 },
+    disabled: { backgroundColor: color.GREY_200 },
     close: {
       position: 'absolute',
       top: 16 + top,

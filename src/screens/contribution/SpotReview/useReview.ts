@@ -77,11 +77,10 @@ export function useReview(options: ReviewOptions) {
   return {
     isReady,
     isSending,
+    canSave: !arePhotosComing && !isUploading,
     visited,
     onPressBack: navigation.goBackIfHere,
-    onPressSave() {
-      if (!arePhotosComing && !isUploading) send(updateEvaluate(type, id), () => options.onSaved(visited));
-    },
+    onPressSave: () => send(updateEvaluate(type, id), () => options.onSaved(visited)),
     onPressClearVisited: () =>
       showActionSheet(
         [{ text: Translator.t('spot.addReview.clearVisited'), destructive: true, onPress: clearVisited }],
