@@ -1,3 +1,4 @@
+import { BusyIcon } from '@/components/BusyIcon';
 import { Touchable } from '@/components/buttons/Touchable';
 import { LikeLightIcon } from '@/components/icons';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
@@ -18,7 +19,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 const useEvaluation = (igspotId: number) => {
   const dispatch = useAppDispatch();
   const showActionSheet = useActionSheet();
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, busy] = useOneAtATime();
   const evaluation = useAppSelector(({ entities }) => entities.igEvaluates[igspotId]);
 
   const send = (choose: typeof likeIgSpot, onDone?: () => void) =>
@@ -27,6 +28,7 @@ const useEvaluation = (igspotId: number) => {
 
   return {
     evaluation,
+    busy,
     like: (onLiked?: () => void) => send(likeIgSpot, onLiked),
     remove,
     askAndRemove: (onRemoved: () => void) =>
@@ -57,7 +59,8 @@ export const IgSpotActionButtons = ({ igspotId }: { igspotId: number }) => {
 };
 
 export const SaveToWantButton = ({ igspotId }: { igspotId: number }) => {
-  const { evaluation, like, remove, askAndRemove } = useEvaluation(igspotId);
+  const { evaluation, busy, like, remove, askAndRemove } = useEvaluation(igspotId);
+  const Icon = busy ? BusyIcon : LikeLightIcon;
   const color = evaluation ? 'GREY_600' : 'GREY_50';
 
   const onPress = () => {
@@ -68,7 +71,7 @@ export const SaveToWantButton = ({ igspotId }: { igspotId: number }) => {
 
   return (
     <Touchable selected={!!evaluation} style={[styles.pill, evaluation && styles.saved]} onPress={onPress}>
-      <LikeLightIcon style={{ width: 14, color: Color[color] }} />
+      <Icon style={{ width: 14, color: Color[color] }} />
       <Text framed type="Sys/Caption-Emphasis" color={color}>
         ｢行きたい｣に保存
       </Text>

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BusyIcon } from '@/components/BusyIcon';
 import { BackCircleButton } from '@/components/buttons/BackCircleButton';
 import { useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
@@ -23,7 +24,7 @@ import { useOneAtATime } from '@/utils/useOneAtATime';
 /** A plan's link, to be scanned, copied or sent. The owner also decides here what it is good for. */
 export const QRShare = () => {
   const styles = useStyles();
-  const { plan, isOwner, onPressResetUrl } = useInjection();
+  const { plan, isOwner, isResetting, onPressResetUrl } = useInjection();
   return (
     <Page ground="GREY_100" safe="none" overlay={<BackCircleButton style={styles.back} />}>
       <Picture decorative source={plan?.heroImage} style={styles.cover} />
@@ -33,7 +34,13 @@ export const QRShare = () => {
             <LinkShare plan={plan} />
             {isOwner && <PermissionRow plan={plan} />}
           </View>
-          {isOwner && <DangerButton text="plan.common.sharePlan.resetPlanURL" onPress={onPressResetUrl} />}
+          {isOwner && (
+            <DangerButton
+              Icon={isResetting ? BusyIcon : undefined}
+              text="plan.common.sharePlan.resetPlanURL"
+              onPress={onPressResetUrl}
+            />
+          )}
         </ScrollView>
       )}
     </Page>
@@ -44,7 +51,7 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const { planId } = useAppRoute<'plan/qr-share'>().params;
   const { tellFailure } = useAlertPlanAccessErrorAndBack(planId);
-  const [oneAtATime] = useOneAtATime();
+  const [oneAtATime, isResetting] = useOneAtATime();
 
   useFirstLoad(
     planId,
@@ -62,6 +69,7 @@ const useInjection = () => {
   return {
     plan: useAppSelector((state) => selectPlan(state, planId)),
     isOwner: useAppSelector((state) => selectIsOwner(state, planId)),
+    isResetting,
     onPressResetUrl() {
       logEvent('plan_reset', { name: 'click', plan_id: planId });
       const text = Translator.t('plan.common.sharePlan.resetPlanURL');

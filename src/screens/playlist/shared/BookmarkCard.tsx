@@ -18,7 +18,7 @@ export type BookmarkCardProps = {
   /** With it the card names its author. It gets the presses on the footer of a creator's playlist. */
   onPressAuthor?: (item: PlaylistCardItem) => void;
   /** With it the saved mark stands beside the author. */
-  onPressPin?: (item: PlaylistCardItem) => void;
+  onPressPin?: (item: PlaylistCardItem) => Promise<unknown>;
   /** A line above the title. */
   renderLead?: (item: PlaylistCardItem) => ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { BusyIcon } from '@/components/BusyIcon';
 import { FollowButton, unfollowMessage } from '@/components/buttons/FollowButton';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Text } from '@/components/Text';
@@ -40,7 +41,12 @@ export const UserInfoCard = ({ user, isEditting }: Props) => {
         {!isMe && (shareType === ShareType.everyone || shareType === ShareType.onlyFriend) && (
           <View pointerEvents="box-none" style={styles.row}>
             {user.isBlocking ? (
-              <Pill text={Translator.t('share.block.unblock')} disabled={isEditting} onPress={onPressUnblock} />
+              <Pill
+                Icon={busy ? BusyIcon : undefined}
+                text={Translator.t('share.block.unblock')}
+                disabled={isEditting}
+                onPress={onPressUnblock}
+              />
             ) : (
               <FollowButton
                 shareType={shareType}
