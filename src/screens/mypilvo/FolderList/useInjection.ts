@@ -49,7 +49,8 @@ export function useInjection() {
     paging,
     folders: paged.list.items,
     modal: { visible: showModal, onSubmit: handleOnFolderNameSubmit, onClose: () => setShowModal(false) },
-    handleOnClickCreateFolder: () => setShowModal(true),
+    // Once the spots are in, the screen closes, and would take the dialog along.
+    handleOnClickCreateFolder: () => setShowModal(!isAdding),
     handleOnClickBack: () => navigation.goBack(),
     handleOnClickCard(folder: Folder) {
       if (chosenFor) return void addSpotsToFolder(folder, chosenFor);
