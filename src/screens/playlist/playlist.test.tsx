@@ -41,6 +41,24 @@ it('leads to a creator who has no accounts, and counts a press for the channel t
   expect(currentRoute().params).toMatchObject({ screen: 'influencers/show', params: { userId: 9 } });
 });
 
+it('saves and opens further recommended playlists while one is still being saved', async () => {
+  const author = { id: 9, display_name: 'Aki' };
+  const { Playlist } = fakeBackend({
+    Playlist: {
+      fetchPlaylist: () => ({ playlist: playlist(1, { author }), item_count: 0 }),
+      fetchPlaylistOtherRecommends: () => ({ playlists: [playlist(2), playlist(3)] }),
+    },
+  });
+  const { currentRoute } = renderScreen(<PlaylistShow />, { route: 'playlists/show', params: { playlistId: 1 } });
+  await screen.findByText('Playlist 3');
+  const saves = [hold(Playlist.pinnedPlaylist), hold(Playlist.pinnedPlaylist)];
+  for (const button of screen.getAllByLabelText('Save').slice(-2)) fireEvent.press(button);
+  expect(Playlist.pinnedPlaylist).toHaveBeenCalledTimes(2);
+  fireEvent.press(screen.getByText('Playlist 3'));
+  expect(currentRoute().params).toMatchObject({ playlistId: 3 });
+  for (const save of saves) await act(() => save.fail());
+});
+
 it("loads a creator's playlists again when another page has taken the shared list", async () => {
   const { fetchInfluencerPlaylists } = fakeBackend().Influencer;
   fetchInfluencerPlaylists.mockImplementation((userId) => ({ items: [playlist(userId * 10)] }));

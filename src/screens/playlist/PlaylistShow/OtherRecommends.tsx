@@ -51,11 +51,10 @@ const useInjection = () => {
         navigation.push('playlists/show', { playlistId, isCommonStack });
         return sleep(WHILE_PUSHING);
       }),
-    onPressPin: ({ playlistId, isPinned }: PlaylistCardItem) =>
-      oneAtATime(() => {
-        logEvent('change_pin', { playlist_id: playlistId, value: !isPinned });
-        return dispatch(changePinned(playlistId, !isPinned));
-      }),
+    onPressPin({ playlistId, isPinned }: PlaylistCardItem) {
+      logEvent('change_pin', { playlist_id: playlistId, value: !isPinned });
+      return dispatch(changePinned(playlistId, !isPinned));
+    },
   };
 };
 

@@ -17,7 +17,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { changePinned } from '@/store/playlist/thunks';
 import { fetchPlaylists } from '@/store/playlists/thunks';
 import { Color } from '@/theme/colors';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 /** Playlists along a railway's two lines. Only a link leads here. */
 export const RuvanPlaylists = () => {
@@ -56,7 +55,6 @@ const useInjection = () => {
   const dispatch = useAppDispatch();
   const { push } = useAppNavigation();
   const { onPressAuthor } = useCardPresses();
-  const [oneAtATime] = useOneAtATime();
   const list = useAppSelector(({ playlists }) => playlists.ruvan);
   // No banner: the list itself offers another try.
   const paging = usePaging({ list, load: (page) => dispatch(fetchPlaylists.ruvan(page)), onFailure: () => {} });
@@ -67,11 +65,10 @@ const useInjection = () => {
       logEvent('ruvan_playlist', { playlist_id: playlistId });
       push('playlists/show', { playlistId });
     },
-    onPressPin: ({ playlistId, isPinned }: PlaylistCardItem) =>
-      oneAtATime(() => {
-        logEvent('change_pin', { playlist_id: playlistId, value: !isPinned });
-        return dispatch(changePinned(playlistId, !isPinned));
-      }),
+    onPressPin({ playlistId, isPinned }: PlaylistCardItem) {
+      logEvent('change_pin', { playlist_id: playlistId, value: !isPinned });
+      return dispatch(changePinned(playlistId, !isPinned));
+    },
   };
   return { ids: list.recordIds, paging, presses };
 };
