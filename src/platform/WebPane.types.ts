@@ -13,7 +13,10 @@ type Shared =
 
 export type WebPaneProps = Pick<WebViewProps, Shared> & {
   source: { uri: string } | { html: string; baseUrl?: string };
-  /** As high as the page, which then moves with the screen around it. A number is the scale at which phones show it. */
+  /**
+   * As high as the page, which then moves with the screen around it. A number is the scale at which phones show it. A browser
+   * can measure only pages of the app's own address; others get a usual post's height.
+   */
   autoHeight?: boolean | number;
   /** For an embedded video: its links ask for a new window, which would otherwise take the place of the video. */
   opensLinksOutside?: boolean;

@@ -9,6 +9,6 @@ export const selectScheduleMapItems = createSelector(
   (ids, items, planId) => ids.flatMap((id) => items[id] ?? []).filter((item) => item.planId === planId),
 );
 
-/** From the table, so that it outlives an answer that no longer holds it. */
+/** From the table, so that it outlives an answer about another part of the map. */
 export const selectSelectedMapItem = ({ plan, entities }: RootState): ScheduleMapItem | undefined =>
   plan.map.selectedId ? entities.scheduleMapItems[plan.map.selectedId] : undefined;
