@@ -13,12 +13,12 @@ import { askPermission } from '@/platform/askPermission';
 import { captureException } from '@/platform/crashReports';
 import { isIOS } from '@/platform/device';
 import type { LocalFile } from '@/platform/formValue';
-import { inTurn } from '@/utils/inTurn';
 import { offerSettings } from '@/platform/offerSettings';
 import { saveToPhotoLibrary } from '@/platform/photoLibrary';
 import { readImageFileByBase64 } from '@/platform/readImageFileByBase64';
 import { nextTouch, trackSheet } from '@/platform/systemSheets';
 import { toJpeg } from '@/platform/toJpeg';
+import { inTurn } from '@/utils/inTurn';
 import { sleep } from '@/utils/sleep';
 
 /** As the user chose it. Before it is sent it passes `rewritePhoto` or `resizePhoto`. */

@@ -10,9 +10,9 @@ import {
 } from '@react-native-firebase/messaging';
 import { PermissionsAndroid, Platform } from 'react-native';
 import { askPermission } from '@/platform/askPermission';
+import { onConnected } from '@/platform/network';
 import { inTurn } from '@/utils/inTurn';
 import { loadOnce } from '@/utils/loadOnce';
-import { onConnected } from '@/platform/network';
 
 export interface PushMessage {
   data?: Record<string, string | object> | null;

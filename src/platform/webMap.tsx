@@ -13,11 +13,11 @@ import { AttributionControl, Layer, Map, Marker, Source, type MapRef } from 'rea
 
 import type { AppMapProps, MarkerProps, PolylineProps, Region } from '@/platform/AppMap.types';
 import { setting } from '@/platform/config';
-import { loadOnce } from '@/utils/loadOnce';
 import { getCurrentPosition, hasLocationPermission } from '@/platform/location';
 import { tryAgain } from '@/platform/tryAgain';
 import type { Coordinates } from '@/utils/coordinates';
 import { NO_ANSWER_AFTER } from '@/utils/inTime';
+import { loadOnce } from '@/utils/loadOnce';
 
 const LONG_PRESS = 500;
 

@@ -1,7 +1,7 @@
 import { isRecord, listOf } from '@/api/replies';
 import { deviceStorage } from '@/platform/deviceStorage';
-import { inTurn } from '@/utils/inTurn';
 import { joinHistories, type SearchHistoryEntry } from '@/store/searchHistories/slice';
+import { inTurn } from '@/utils/inTurn';
 
 type Part = Record<string, unknown>;
 type Stored = Partial<Record<'appParam' | 'notices' | 'searchHistories', Part>>;

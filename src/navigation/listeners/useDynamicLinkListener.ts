@@ -1,5 +1,5 @@
-import { dynamicLinkRules } from '@/components/links/linkRules';
 import { followLink } from '@/components/links/followLink';
+import { dynamicLinkRules } from '@/components/links/linkRules';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
 import { getInitialLink, onLink } from '@/platform/dynamicLinks';
 import { actions as appTmpParam } from '@/store/appTmpParam/slice';

@@ -1,5 +1,5 @@
-import { webPathRules } from '@/components/links/linkRules';
 import { followLink } from '@/components/links/followLink';
+import { webPathRules } from '@/components/links/linkRules';
 import { createInbox, useInbox } from '@/navigation/listeners/inbox';
 import { getLaunchingAddress, onAddress } from '@/platform/addresses';
 import { actions } from '@/store/appTmpParam/slice';

@@ -1,6 +1,6 @@
 import { create } from '@/api/client';
-import { ifRefused } from '@/api/failure';
 import { ESearchFilterType, ESearchOrderType, LightSpotModelTypeEnum } from '@/api/enums';
+import { ifRefused } from '@/api/failure';
 import type { MySpotCreateParams, MySpotUpdateParams } from '@/api/operations/mySpot';
 import { recordOf, textOf } from '@/api/replies';
 import { actions, type IgspotFormState, initialState } from '@/store/igspotForm/slice';
