@@ -72,7 +72,7 @@ export const useInjection = () => {
     dispatch(saveHistory());
     if (region) await storeMainRegion(region.id);
     if (!navigation.isFocused()) return;
-    // What was tapped during the wait is no part of this search.
+    // The form takes no touches during the wait, but a desktop's keys reach it: that is no part of this search.
     dispatch(actions.undo());
     dispatch(actions.prepareAppliedSearch());
     navigation.navigate('app/search/result-list', {});
