@@ -57,7 +57,7 @@ const useInjection = () => {
       },
     },
     onPressBack() {
-      if (!step.isNew) return navigation.goBackIfHere();
+      if (!step.isNew) return navigation.goBack();
       showActionSheet([
         { text: Translator.t('addIgspot.map.seeInstagramPosts'), onPress: openPost },
         { text: Translator.t('addIgspot.map.returnToPrevScreen'), onPress: navigation.goBackIfHere },

@@ -49,7 +49,7 @@ const useInjection = () => {
       clearAndLeave();
     },
     onPressBack() {
-      if (!ideaText) return navigation.goBackIfHere();
+      if (!ideaText) return navigation.goBack();
       alert('前の画面に戻りますか？', '現在入力中の内容は破棄されます', [
         { text: Translator.t('general.btn.cancel'), style: 'cancel' },
         { text: 'OK', onPress: clearAndLeave },
