@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { IgSpotRecord } from '@/api/operations/igSpot';
 import type { PlaylistRecord } from '@/api/operations/playlist';
-import { positionOf } from '@/api/replies';
+import { positionOf, textOf } from '@/api/replies';
 import { withRecords } from '@/store/entities/recordTable';
 import { tableKeys, type EntitiesState, type Normalised, type TableName } from '@/store/entities/tables';
 import { SummaryStatusType } from '@/store/enums';
@@ -112,7 +112,7 @@ const rules: Record<string, Rule> = {
   }),
   'igspots/updateRecord': (state, igspot: IgSpotRecord) => {
     const marker = state.mapItems[`igspot_${igspot.id}`];
-    const moved = marker && { [marker.key]: { ...marker, name: igspot.name, ...positionOf(igspot) } };
+    const moved = marker && { [marker.key]: { ...marker, name: textOf(igspot.name), ...positionOf(igspot) } };
     return {
       ...state,
       igspots: withRecords(state.igspots, { [igspot.id]: igspot }),
