@@ -10,16 +10,16 @@ import { LeftCloseHeader } from '@/screens/search/shared/LeftCloseHeader';
 
 export const FilterMain = ({ flow }: { flow: AnyFlow }) => {
   const { overview } = useFlow(flow).list;
-  const { saving, onPressClear, onPressSave } = useEditing(flow);
+  const editing = useEditing(flow);
   return (
     <FiltermainTemplate
-      saving={saving}
+      saving={editing.saving}
       Header={<LeftCloseHeader title={Translator.t('general.term.filter')} />}
       Overview={overview === 'pilvo' ? <PilvoOverview /> : overview && <VisitedOverview order={overview} />}
       GenreSelectPanel={<GenreContainer flow={flow} />}
       GoogleMapRatingPanel={!flow.withoutRating && <RatingContainer flow={flow} />}
       AreaSelectPanel={<AreaSelectPanel flow={flow} />}
-      SaveClearButton={<ClearSaveButton saving={saving} onPressClear={onPressClear} onPressSave={onPressSave} />}
+      SaveClearButton={<ClearSaveButton {...editing} />}
     />
   );
 };

@@ -45,6 +45,8 @@ export function useEditing(flow: AnyFlow) {
 
   return {
     saving,
+    /** While the list loads, Save takes no press. */
+    busy: condition.loading,
     onPressSave() {
       if (!condition.loading) oneAtATime(save);
     },
