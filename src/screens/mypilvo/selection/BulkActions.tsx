@@ -12,7 +12,7 @@ import { MypilvoSelectionFooter } from '@/screens/mypilvo/selection/MypilvoSelec
 import { useIsEditing } from '@/screens/mypilvo/shared/useSelectionMode';
 import { useAppDispatch } from '@/store/hooks';
 import { convertIdToIds, type LightSpot } from '@/store/savedSpots/records';
-import { endSelection, endSelectionOf } from '@/store/savedSpots/thunks';
+import { endSelectionOf } from '@/store/savedSpots/thunks';
 import type { AppThunk } from '@/store/store';
 import { scopeOf } from '@/store/ui/mypilvo/selectors';
 import { deleteItems } from '@/store/ui/mypilvo/thunks';
@@ -59,7 +59,6 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
   const scope = scopeOf(folderId);
   const isTop = folderId === undefined;
 
-  const end = () => dispatch(endSelection(scope.selection));
   // Read at the press, so that a tick doesn't redraw the footer.
   const checkedItems = () => dispatch((_, getState) => scope.selection.select(getState()).checkedItems);
   const withItems = (act: (items: LightSpot[]) => void) => () => {
@@ -106,7 +105,7 @@ function useInjection({ folderId, onRemoved, onAdded }: Props) {
     logEvent('add_folder', { screen, selected_count: items.length });
     const [spotIds, igspotIds] = convertIdToIds(items);
     const callback = () => {
-      end();
+      dispatch(endSelectionOf(scope.selection, items));
       onAdded?.();
     };
     // Pushed: the list of all folders may be open beneath, by the same route.
