@@ -21,6 +21,7 @@ export type Twins = [
   Twin<typeof import('@/platform/alert'), typeof import('@/platform/alert.web')>,
   Twin<typeof import('@/platform/analytics'), typeof import('@/platform/analytics.web')>,
   Twin<typeof import('@/platform/announce'), typeof import('@/platform/announce.web')>,
+  Twin<typeof import('@/platform/askPermission'), typeof import('@/platform/askPermission.web')>,
   Twin<typeof import('@/platform/browserPage'), typeof import('@/platform/browserPage.web')>,
   Twin<typeof import('@/platform/clipboard'), typeof import('@/platform/clipboard.web')>,
   Twin<typeof import('@/platform/device'), typeof import('@/platform/device.web')>,
