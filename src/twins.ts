@@ -37,6 +37,7 @@ export type Twins = [
   Twin<typeof import('@/platform/push'), typeof import('@/platform/push.web')>,
   Twin<typeof import('@/platform/readAs'), typeof import('@/platform/readAs.web')>,
   Twin<typeof import('@/platform/readImageFileByBase64'), typeof import('@/platform/readImageFileByBase64.web')>,
+  Twin<typeof import('@/platform/safeEllipsis'), typeof import('@/platform/safeEllipsis.web')>,
   Twin<typeof import('@/platform/serifFonts'), typeof import('@/platform/serifFonts.web')>,
   Twin<typeof import('@/platform/share'), typeof import('@/platform/share.web')>,
   Twin<typeof import('@/platform/shrinkToFit'), typeof import('@/platform/shrinkToFit.web')>,

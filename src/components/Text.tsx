@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Text as PlatformText, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 
+import { safeEllipsis } from '@/platform/safeEllipsis';
 import { loadSerifFonts } from '@/platform/serifFonts';
 import { translatable } from '@/platform/translatable';
 import type { ColorName } from '@/theme/colors';
@@ -26,6 +27,7 @@ export const Text = ({ type, color, underline, textAlign, framed, style, childre
       lineBreakStrategyIOS="hangul-word"
       maxFontSizeMultiplier={framed ? MAX_FRAMED_SCALE : MAX_TEXT_SCALE}
       {...rest}
+      {...(rest.numberOfLines && safeEllipsis(children))}
       style={[styles.textStyle, style]}
     >
       {translatable(children)}

@@ -1,0 +1,2 @@
+/** Browsers cut every text unharmed. */
+export const safeEllipsis = () => undefined;
