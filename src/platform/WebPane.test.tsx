@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { WebPane } from '@/platform/WebPane';
@@ -16,6 +16,16 @@ it('lets a page move on the web by itself, and open outside the app only what `o
   expect(['https://partner.example/2', 'about:srcdoc', ''].map(loads)).toEqual([true, true, true]);
   expect(['intent://pay', 'someapp:pay', 'tel:110'].map(loads)).toEqual([false, false, false]);
   expect(openURL.mock.calls).toEqual([['tel:110']]);
+});
+
+it('puts a new view in place of one whose page the system has ended', () => {
+  const view = () => screen.UNSAFE_getByType(WebView);
+  render(<WebPane source={{ uri: 'https://partner.example/' }} />);
+  for (const event of ['contentProcessDidTerminate', 'renderProcessGone']) {
+    const lost = view();
+    fireEvent(lost, event);
+    expect(view()).not.toBe(lost);
+  }
 });
 
 it('opens what is linked in an embedded video outside the app', () => {

@@ -1,5 +1,4 @@
-import { WebView } from 'react-native-webview';
-
+import { LastingWebView } from '@/platform/LastingWebView';
 import { CALL_EVERY, LISTENING, playerAddress, usePlayerMessages, type YouTubeProps } from '@/platform/youtubePlayer';
 import { openUrl } from '@/utils/openUrl';
 import { PILVO_WEB } from '@/utils/urls';
@@ -17,11 +16,9 @@ const pageAround = (videoId: string) => `<!doctype html>
 export const YouTube = ({ videoId, onChangeState }: YouTubeProps) => {
   const hear = usePlayerMessages(onChangeState);
   return (
-    <WebView
+    <LastingWebView
       // The video site refuses to play in a page that has no address.
       source={{ html: pageAround(videoId), baseUrl: PILVO_WEB }}
-      // Android crashes on a wholly opaque web view in a screen that is sliding.
-      style={{ opacity: 0.99 }}
       scrollEnabled={false}
       allowsInlineMediaPlayback
       allowsFullscreenVideo
