@@ -4,10 +4,13 @@ import { WebView } from 'react-native-webview';
 import { WebPane } from '@/platform/WebPane';
 import { WebPane as BrowserPane } from '@/platform/WebPane.web';
 
-it('lets a page move on the web by itself, and open outside the app only what `openUrl` takes', async () => {
-  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  const pane = render(<WebPane source={{ uri: 'https://partner.example/' }} />).UNSAFE_getByType(WebView);
+it.each([
+  ['lets a page move on the web by itself, and open outside the app only what `openUrl` takes', undefined],
+  ['does so too where a screen has a filter of its own', () => true],
+])('%s', (_, ownFilter) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
+  const partner = <WebPane source={{ uri: 'https://partner.example/' }} onShouldStartLoadWithRequest={ownFilter} />;
+  const pane = render(partner).UNSAFE_getByType(WebView);
   const { onShouldStartLoadWithRequest, originWhitelist, setSupportMultipleWindows } = pane.props;
   // Otherwise the library opens some addresses past the filter.
   expect([originWhitelist, setSupportMultipleWindows]).toEqual([['*'], false]);

@@ -54,7 +54,9 @@ export const WebPane = ({
       allowsInlineMediaPlayback
       // The filter gets all addresses, also those for other apps.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={onShouldStartLoadWithRequest ?? staysOnTheWeb}
+      onShouldStartLoadWithRequest={(request) =>
+        onShouldStartLoadWithRequest?.(request) !== false && staysOnTheWeb(request)
+      }
       // Without `onOpenWindow` Android would hand a link for a new window to the system without asking.
       setSupportMultipleWindows={opensLinksOutside}
       {...(opensLinksOutside && opensWindowsOutside)}
