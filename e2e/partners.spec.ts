@@ -148,6 +148,25 @@ test('by bus: from a spot and from the list of stops to a timetable', async ({ p
   await searchAroundStop;
 });
 
+test('a video pauses under another screen and another tab, and waits there', async ({ page, signedIn }) => {
+  const { button } = onScreen(page);
+  await signedIn();
+  await openRoute(page, 'frulan');
+  const video = page.frameLocator('iframe');
+  // The one that has ended has none.
+  const state = () => video.locator('svg').evaluate((film) => film.getAnimations()[0]?.playState);
+
+  await video.getByLabel('Play').click();
+  expect(await state()).toBe('running');
+  await shown(page, 'plan-card').first().click();
+  await expect.poll(state).toBe('paused');
+  await goBack(page);
+  await video.getByLabel('Play').click();
+  expect(await state()).toBe('running');
+  await button('ホーム').click();
+  await expect.poll(state).toBe('paused');
+});
+
 test("the railway's playlists page in under a folding header, and keep their stations when saved", async ({
   page,
   signedIn,

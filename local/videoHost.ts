@@ -5,7 +5,7 @@ import { SIGHTS } from './pictures/sights';
 
 /**
  * Stands in for the video site's embedded player: a picture that drifts for six seconds. Like the real one it tells its
- * states (1 playing, 2 paused, 0 ended) to the page around it, once that has said that it listens.
+ * states (1 playing, 2 paused, 0 ended) to the page around it, once that has said that it listens, and pauses when told.
  */
 export function registerVideoHost(router: Router) {
   router.on('GET', '/outside/video/embed/{id}', (_request, { id = '' }) => {
@@ -34,8 +34,12 @@ export function registerVideoHost(router: Router) {
   }
   film.pause();
   film.onfinish = () => tell(0);
-  button.onclick = () => (film.playState === 'running' ? (film.pause(), tell(2)) : (film.play(), tell(1)));
-  onmessage = ({ data, source }) => String(data).includes('"listening"') && (listener = source);
+  const pause = () => film.playState === 'running' && (film.pause(), tell(2), true);
+  button.onclick = () => pause() || (film.play(), tell(1));
+  onmessage = ({ data, source }) => {
+    if (String(data).includes('"listening"')) listener = source;
+    if (String(data).includes('"pauseVideo"')) pause();
+  };
 </script>`;
     return new Response(body, { headers: { 'content-type': 'text/html; charset=utf-8' } });
   });

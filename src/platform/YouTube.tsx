@@ -1,5 +1,15 @@
+import { useRef } from 'react';
+import type { WebView } from 'react-native-webview';
+
 import { LastingWebView } from '@/platform/LastingWebView';
-import { CALL_EVERY, LISTENING, playerAddress, usePlayerMessages, type YouTubeProps } from '@/platform/youtubePlayer';
+import {
+  CALL_EVERY,
+  LISTENING,
+  playerAddress,
+  usePauseWhenCovered,
+  usePlayerMessages,
+  type YouTubeProps,
+} from '@/platform/youtubePlayer';
 import { openUrl } from '@/utils/openUrl';
 import { PILVO_WEB } from '@/utils/urls';
 
@@ -14,9 +24,12 @@ const pageAround = (videoId: string) => `<!doctype html>
 
 /** Fills its parent. Nothing plays until the user starts it. */
 export const YouTube = ({ videoId, onChangeState }: YouTubeProps) => {
+  const view = useRef<WebView<object>>(null);
   const hear = usePlayerMessages(onChangeState);
+  usePauseWhenCovered((pause) => view.current?.injectJavaScript(`frames[0]?.postMessage('${pause}', '*'); true`));
   return (
     <LastingWebView
+      ref={view}
       // The video site refuses to play in a page that has no address.
       source={{ html: pageAround(videoId), baseUrl: PILVO_WEB }}
       scrollEnabled={false}

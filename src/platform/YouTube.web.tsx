@@ -1,11 +1,19 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { sandboxOf } from '@/platform/frameSandbox';
-import { CALL_EVERY, LISTENING, playerAddress, usePlayerMessages, type YouTubeProps } from '@/platform/youtubePlayer';
+import {
+  CALL_EVERY,
+  LISTENING,
+  playerAddress,
+  usePauseWhenCovered,
+  usePlayerMessages,
+  type YouTubeProps,
+} from '@/platform/youtubePlayer';
 
 export const YouTube = ({ videoId, onChangeState }: YouTubeProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const hear = useEffectEvent(usePlayerMessages(onChangeState));
+  usePauseWhenCovered((pause) => frame.current?.contentWindow?.postMessage(pause, '*'));
 
   useEffect(() => {
     const calling = setInterval(() => frame.current?.contentWindow?.postMessage(LISTENING, '*'), CALL_EVERY);

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { outsideAddress } from '@/platform/config';
 
@@ -17,7 +18,11 @@ export interface YouTubeProps {
 export const playerAddress = (videoId: string) =>
   `${outsideAddress('VIDEO_HOST')}/embed/${encodeURIComponent(videoId)}?enablejsapi=1&playsinline=1&rel=0`;
 
-export const LISTENING = JSON.stringify({ event: 'listening', id: 1, channel: 'widget' });
+const toPlayer = (message: object) => JSON.stringify({ ...message, id: 1, channel: 'widget' });
+
+export const LISTENING = toPlayer({ event: 'listening' });
+
+const PAUSE = toPlayer({ event: 'command', func: 'pauseVideo', args: [] });
 
 /** The player may still be starting when its frame has loaded: it is told this often, in ms, until it answers. */
 export const CALL_EVERY = 250;
@@ -40,4 +45,13 @@ export function usePlayerMessages(onChangeState: YouTubeProps['onChangeState']) 
     last.current = state;
     onChangeState(state);
   };
+}
+
+/** Under another screen a video would be heard on. It waits there until the user starts it again. */
+export function usePauseWhenCovered(send: (pause: string) => void) {
+  const isInView = useIsFocused();
+  const pause = useEffectEvent(() => send(PAUSE));
+  useEffect(() => {
+    if (!isInView) pause();
+  }, [isInView]);
 }
