@@ -4,6 +4,9 @@ import type { FirstSearch } from '@/platform/mapRules';
 import type { MapRef } from '@/screens/map/shared/ClusteredMapView';
 import { useTimers } from '@/screens/map/useTimers';
 
+/** In ms. The map tells what it shows only once it has come to rest, and the search needs to know. */
+const NUDGE_TIME = 100;
+
 /** Where no move starts the first search: once there are `steps` and a `region`, nudges the map there and searches. */
 export function useFirstSearch(
   mapRef: MapRef,
@@ -20,7 +23,7 @@ export function useFirstSearch(
     timers.start('nudge', steps.nudgeAfter, () => {
       const latitude = region.latitude + steps.nudge.latitude;
       const longitude = region.longitude + steps.nudge.longitude;
-      mapRef.current?.animateToRegion({ ...region, latitude, longitude }, { isNudge: true });
+      mapRef.current?.animateToRegion({ ...region, latitude, longitude }, { isNudge: true, duration: NUDGE_TIME });
       timers.start('search', steps.searchAfter, search);
     });
   });
