@@ -55,3 +55,11 @@ test('on an iPhone the placeholder goes on naming a filled field, unless that ha
   expect(nameOf({ value: 'Sora' })).toBe('Nickname');
   expect(nameOf({ value: 'Sora', accessibilityLabel: 'Name' })).toBe('Name');
 });
+
+test('an iPhone may tell an unchanged text again, which nobody hears, but a letter typed and deleted at once is heard', () => {
+  const heard: string[] = [];
+  // It is drawn again only after all of them.
+  render(<TextField testID="field" value="京" onChangeText={(text) => heard.push(text)} />);
+  for (const text of ['京都', '京', '京']) fireEvent.changeText(screen.getByTestId('field'), text);
+  expect(heard).toEqual(['京都', '京']);
+});

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import { useRef, useState, type ComponentProps } from 'react';
 import { TextInput } from 'react-native';
 import { isIOS } from '@/platform/device';
 import { MAX_TEXT_SCALE } from '@/theme/fonts';
@@ -27,15 +27,23 @@ function atCursor(text: string, former: string) {
  */
 export const TextField = ({ value, maxLength, onChangeText, ...rest }: Props) => {
   const [typed, setTyped] = useState('');
+  const lastTold = useRef<string>(undefined);
+  // An iPhone tells an unchanged text again once a converted word is confirmed: a search would drop the answer to it.
+  // `value` alone doesn't show that, as it may lag behind the keys.
+  const tell = (text: string) => {
+    if (isIOS && text === value && text === lastTold.current) return;
+    lastTold.current = text;
+    onChangeText?.(text);
+  };
   const props = {
     maxFontSizeMultiplier: MAX_TEXT_SCALE,
     // What names an empty field is gone for VoiceOver once there is a text; other screen readers still know it.
     accessibilityLabel: isIOS && value ? rest.placeholder : undefined,
     ...rest,
   };
-  // Digits need no converting.
+  // Digits and addresses need no converting.
   if (!isIOS || !maxLength || props.keyboardType)
-    return <TextInput {...props} value={value} maxLength={maxLength} onChangeText={onChangeText} />;
+    return <TextInput {...props} value={value} maxLength={maxLength} onChangeText={tell} />;
 
   // A text that was longer from the start can only shrink.
   const limit = Math.max(maxLength, value.length);
@@ -54,7 +62,7 @@ export const TextField = ({ value, maxLength, onChangeText, ...rest }: Props) =>
       value={shown}
       onChangeText={(text) => {
         setTyped(mayBeConverted(text) ? text : '');
-        onChangeText?.(fitting(text));
+        tell(fitting(text));
       }}
       onEndEditing={() => setTyped('')}
     />
