@@ -1,13 +1,21 @@
 // The keyboard library, as far as the app uses it. A browser doesn't load it.
-import { KeyboardController, useKeyboardHandler, useKeyboardState } from 'react-native-keyboard-controller';
+import type { PropsWithChildren } from 'react';
+import {
+  KeyboardController,
+  KeyboardProvider as Provider,
+  useKeyboardHandler,
+  useKeyboardState,
+} from 'react-native-keyboard-controller';
 import { useSharedValue } from 'react-native-reanimated';
 
 export {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
-  KeyboardProvider,
 } from 'react-native-keyboard-controller';
+
+/** Before its version 1.23 an iPhone shows how the keyboard that it preloads at the start goes again. */
+export const KeyboardProvider = ({ children }: PropsWithChildren) => <Provider preload={false}>{children}</Provider>;
 
 /** Ends once it is gone, and what lies above it back in its place. */
 export const closeKeyboard = () => KeyboardController.dismiss();
