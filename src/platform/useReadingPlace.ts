@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import type { FlatList } from 'react-native';
+import { isAndroid } from '@/platform/device';
 
 type List = Pick<FlatList, 'scrollToOffset' | 'getScrollableNode'>;
 
@@ -8,4 +9,5 @@ type List = Pick<FlatList, 'scrollToOffset' | 'getScrollableNode'>;
  * `maintainVisibleContentPosition`. Gives the way back to the newest row. `listKey` is the list's `key`.
  */
 export const useReadingPlace = (list: RefObject<List | null>, _listKey: number) => () =>
-  list.current?.scrollToOffset({ offset: 0 });
+  // Android scrolls before it draws the row just sent, and holding a row ends a smooth scroll.
+  list.current?.scrollToOffset({ offset: 0, animated: !isAndroid });
