@@ -9,9 +9,8 @@ import type {
 } from 'firebase/firestore';
 import { LOCAL_SERVICES_URL } from '@/platform/config';
 import { captureException } from '@/platform/crashReports';
-import { isAndroid, isIOS } from '@/platform/device';
+import { onReturn } from '@/platform/documents/onReturn';
 import { loadSessionApp, watchDocumentSession } from '@/platform/documents/session';
-import { onConnected } from '@/platform/network';
 import { inTime } from '@/utils/inTime';
 
 let opened: FirestoreSdk | undefined;
@@ -41,8 +40,7 @@ const reconnect = (sdk: FirestoreSdk) =>
     .then(() => sdk.enableNetwork(sdk.firestore))
     .finally(() => (reconnecting = undefined)));
 
-// In a browser Firestore hears the window's "online" event. On a phone nothing tells it that the network is back.
-if (isIOS || isAndroid) onConnected(() => opened && reconnect(opened).catch(captureException));
+onReturn(() => opened && reconnect(opened).catch(captureException));
 
 type Snapshot = QuerySnapshot | DocumentSnapshot;
 
