@@ -26,6 +26,7 @@ export type Twins = [
   Twin<typeof import('@/platform/clipboard'), typeof import('@/platform/clipboard.web')>,
   Twin<typeof import('@/platform/device'), typeof import('@/platform/device.web')>,
   Twin<typeof import('@/platform/dismissActionSheet'), typeof import('@/platform/dismissActionSheet.web')>,
+  Twin<typeof import('@/platform/documents/onReturn'), typeof import('@/platform/documents/onReturn.web')>,
   Twin<typeof import('@/platform/fieldKeyboard'), typeof import('@/platform/fieldKeyboard.web')>,
   Twin<typeof import('@/platform/formValue'), typeof import('@/platform/formValue.web')>,
   Twin<typeof import('@/platform/keyboard'), typeof import('@/platform/keyboard.web')>,
