@@ -93,11 +93,21 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(demo.row('はな').getByTestId('unread')).toBeHidden();
   await expect(friendsTab).toContainText('25');
 
+  // What comes once it has been left without a network doesn't.
+  await demo.row('はな').click();
+  await expect(demo.bubbles).toHaveCount(7);
+  await demo.page.context().setOffline(true);
+  await demo.button('戻る').click();
+  await hana.say('また明日');
+  await expect(hana.bubble('また明日')).toBeVisible();
+  await demo.page.context().setOffline(false);
+  await expect(demo.row('はな').getByTestId('unread')).toHaveText('1');
+
   await services.restart('SIGKILL');
   await demo.page.reload();
   await openRoom(demo.page, DEMO, HANA);
-  await expect(demo.bubbles).toHaveCount(7);
-  await expect(demo.bubbles.nth(2).locator('img')).toHaveJSProperty('naturalWidth', 512);
+  await expect(demo.bubbles).toHaveCount(8);
+  await expect(demo.bubbles.nth(3).locator('img')).toHaveJSProperty('naturalWidth', 512);
 });
 
 test('each message arrives once, whatever the network does', async ({ signedIn, secondUser, services }) => {
