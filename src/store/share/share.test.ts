@@ -8,7 +8,7 @@ import {
   fetchUnfollowingUsers,
   removeFollower,
 } from '@/store/share/thunks';
-import { block, follow, unfollow } from '@/store/user/thunks';
+import { block, follow, unblock, unfollow } from '@/store/user/thunks';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
 import { testStore } from '@/testing/testStore';
 
@@ -107,6 +107,22 @@ it.each([
   const { share, entities } = getState();
   expect([share.followings.recordIds, share.followers.recordIds]).toEqual([[], stillFollowers]);
   expect(entities.followerResults[7]?.isFollowing).toBe(false);
+});
+
+it.each([
+  ['unfollowed', unfollow],
+  ['no longer blocked', unblock],
+])('loads the find list anew for somebody who is %s, unless it shows them already', async (_, change) => {
+  fakeBackend({
+    Follow: { searchUnfollowingUsers: () => ({ users: [{ id: 7 }] }), unfollow: () => ({}) },
+    User: { unblockUser: () => ({}) },
+  });
+  const { dispatch, getState } = testStore();
+  await dispatch(fetchUnfollowingUsers());
+  await dispatch(change(7));
+  expect(getState().share.unfollowings.isOutdated).toBeFalsy();
+  await dispatch(change(8));
+  expect(getState().share.unfollowings.isOutdated).toBe(true);
 });
 
 it('no late answer to a follow undoes the block that came after it', async () => {
