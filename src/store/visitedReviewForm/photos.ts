@@ -1,6 +1,6 @@
 import { Translator } from '@/i18n/Translator';
 import type { LocalFile } from '@/platform/formValue';
-import { rewritePhoto } from '@/platform/photos';
+import { rewritePhoto, type PickedPhoto } from '@/platform/photos';
 import { joinRequests } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 import { tell } from '@/store/tell';
@@ -42,7 +42,7 @@ const waitingImage = ({ uri, name, type }: LocalFile): NewReviewImage => ({
 });
 
 const upload =
-  (photo: LocalFile): AppThunk<Promise<NewReviewImage | undefined>> =>
+  (photo: PickedPhoto): AppThunk<Promise<NewReviewImage | undefined>> =>
   async (dispatch, getState) => {
     const file = await rewritePhoto(photo).catch(() => undefined);
     const sent = file && (await dispatch(uploadEvaluateImage(file.name, file.uri, file.type)));
@@ -63,7 +63,7 @@ const upload =
  * fails is told of and taken out. Once the form is loaded anew the rest is dropped.
  */
 export const addImages =
-  (photos: LocalFile[]): AppThunk<Promise<void>> =>
+  (photos: PickedPhoto[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSameForm = joinRequests('visitedReviewForm');
     dispatch(changeImages((shown) => [...shown, ...photos.map(waitingImage)]));
