@@ -34,11 +34,13 @@ export interface PhotoData extends LocalFile {
 
 const JPEG = 'image/jpeg';
 
-/** In bytes. What is larger makes no cover, and is read small elsewhere: the largest photos of today would take 800 MB. */
-const LARGEST_PHOTO = 15 * 1024 * 1024;
-const isLarge = ({ size = 0 }: PickedPhoto) => size > LARGEST_PHOTO;
+/** In bytes. */
+const LARGEST_COVER = 15 * 1024 * 1024;
 
-/** In pixels. */
+/** In bytes. A chat takes no more. */
+const LARGE_PHOTO = 10 * 1024 * 1024;
+
+/** In pixels. A large photo is made to fit by this: as a JPEG it then has some 5 MB. */
 const LONGEST_SIDE = 4096;
 
 /** In ms: by then the picker covers whatever opens it. */
@@ -112,11 +114,11 @@ const asJpeg = async ({ uri, name }: LocalFile, side: number, quality: number): 
 
 /**
  * Every photo is written anew before it leaves the device: the file as it was picked may tell where it was taken. This keeps
- * its size unless it is to fit into a square of this side, as a very large one always is. At full quality it would take up two to three times what the
- * camera wrote.
+ * its size, but of a large one: the largest of today would take 800 MB of memory. At full quality it would take up two to
+ * three times what the camera wrote.
  */
-export const rewritePhoto = (photo: PickedPhoto, side = isLarge(photo) ? LONGEST_SIDE : Infinity) =>
-  asJpeg(photo, side, 0.9);
+export const rewritePhoto = (photo: PickedPhoto) =>
+  asJpeg(photo, (photo.size ?? 0) > LARGE_PHOTO ? LONGEST_SIDE : Infinity, 0.9);
 
 /** The same, fitted into a square of this side. */
 export const resizePhoto = async (photo: LocalFile, side: number) => withData(await asJpeg(photo, side, 1));
@@ -129,7 +131,7 @@ const withData = async (file: LocalFile): Promise<PhotoData> => ({
 /** The first of them in full size, for a cover or a profile. Null when it won't do: the user has then been told why. */
 export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | null> {
   if (!photo) alert('画像が未選択です');
-  else if (!isLarge(photo)) return withData(await rewritePhoto(photo));
+  else if ((photo.size ?? 0) <= LARGEST_COVER) return withData(await rewritePhoto(photo));
   else alert('写真を変更できませんでした', 'ファイルサイズを小さくして\n再度お試しください');
   return null;
 }

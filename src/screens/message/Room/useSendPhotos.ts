@@ -6,10 +6,6 @@ import { notifyOnceStored, sendMessageImage } from '@/store/messages/thunks';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 const MOST_PHOTOS = 10;
-const LARGEST_PHOTO = 10 * 1024 * 1024;
-
-/** In pixels. A larger file is made to fit by this: as a JPEG it then takes some 5 MB. */
-const LONGEST_SIDE = 4096;
 
 async function choosePhotos(): Promise<PickedPhoto[]> {
   try {
@@ -31,7 +27,7 @@ export function useSendPhotos(partnerId: number) {
 
   async function upload(roomId: string, photos: PickedPhoto[]) {
     const send = (photo: PickedPhoto) =>
-      rewritePhoto(photo, (photo.size ?? 0) > LARGEST_PHOTO ? LONGEST_SIDE : undefined).then(
+      rewritePhoto(photo).then(
         (file) => dispatch(sendMessageImage(roomId, file)),
         () => false as const,
       );
