@@ -21,9 +21,12 @@ const webAddress = (url: string) =>
 export const InstagramOembedView = ({ id }: { id: string }) => {
   const { width } = useAppSize();
   const hasLeft = useRef(false);
+  const page = `${API_BASE_URL}/instagram_oembed/${encodeURIComponent(id)}`;
 
   /** The page itself loads one page from elsewhere, the post. What is asked for later is a link that was pressed. */
   const staysInside = (url: string) => {
+    // An iPhone may end the page of an app that is out of sight: it then loads anew, and the post with it.
+    if (url === page) hasLeft.current = false;
     if (!url || url === 'about:blank' || url.includes(id)) return true;
     if (!hasLeft.current) {
       hasLeft.current = true;
@@ -35,7 +38,7 @@ export const InstagramOembedView = ({ id }: { id: string }) => {
 
   return (
     <WebPane
-      source={{ uri: `${API_BASE_URL}/instagram_oembed/${encodeURIComponent(id)}` }}
+      source={{ uri: page }}
       autoHeight={(width - 60) / width}
       injectedJavaScript={setViewport}
       onShouldStartLoadWithRequest={({ url }) => staysInside(url)}
