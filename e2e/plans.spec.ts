@@ -212,6 +212,47 @@ test('an item that another member moves stands on its new day in every tab after
   await expect(rows(page)).toHaveCount(4);
 });
 
+test('a plan that friends change shows one state of it whenever a tab comes into view', async ({
+  page,
+  services,
+  signedIn,
+}) => {
+  const { button, text } = onScreen(page);
+  const friend = services.as('hana@example.com');
+  await signedIn({ at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+  await tab(page, 2).click();
+  await expect(rows(page)).toHaveCount(4);
+
+  // The day in view has gone: its items would seem lost.
+  await row(page, 'バス・地下鉄1日券').getByRole('button').first().click();
+  await expect(button('編集')).toBeVisible();
+  await friend(plans.updatePlanDate, 1, { date: '2031-05-03' });
+  await button('戻る').click();
+  await expect(text('2031年5月3日〜5月4日')).toBeVisible();
+  await expect(rows(page)).toHaveCount(10);
+  await tab(page, 1).click();
+  await expect(rows(page)).toHaveCount(5);
+
+  const [first, second] = (await friend(plans.fetchPlanSchedules, 1, 1)).items;
+  for (const { id } of [first!, second!]) await friend(plans.deleteSchedule, 1, id);
+  const added = { title: '川床', memo: '', icon_type: 0, is_allday: false, images: [], price: 10_000, currency_id: 66 };
+  await friend(plans.createSchedule, 1, { ...added, date_manage_type: 1, event_date: '2031-05-03' });
+  await tab(page, 0).click();
+  await expect(row(page, '川床')).toBeVisible();
+  await expect(rows(page)).toHaveCount(9);
+  await expect(text('¥ 18,350')).toBeAttached();
+
+  // Without a network what has loaded can still be read: no list is asked for, whose failure would be told.
+  await services.fault({ kind: 'fail', path: '/plans_v2/' });
+  const lists = countRequests(page, 'POST', '/search_by_date');
+  const attempt = page.waitForResponse(/\/plans_v2\/1$/);
+  await tab(page, 1).click();
+  await attempt;
+  await expect(rows(page)).toHaveCount(5);
+  expect(lists.times).toBe(0);
+});
+
 test('two tabs each keep their own plan, and a long one pages to its end', async ({ page, services, signedIn }) => {
   const { button, text } = onScreen(page);
   await signedIn({ at: '/plans/kyoto2days' });

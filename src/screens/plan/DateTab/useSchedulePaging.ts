@@ -41,5 +41,5 @@ export function useSchedulePaging(planId: number, tab: DateItem) {
     onRefresh: () => (isPulled.current = true),
     onFailure: () => {},
   });
-  return { ids: list.recordIds, paging };
+  return { ids: list.recordIds, hasLoaded: list.hasLoaded, paging };
 }

@@ -16,6 +16,8 @@ export interface ScheduleList {
   loading: boolean;
   /** It has never loaded, or items may have come or moved since. `usePaging` loads it once in view. */
   isOutdated?: boolean;
+  /** It has loaded before, and is only brought up to date: without items it is an empty one. */
+  hasLoaded?: boolean;
 }
 
 interface SchedulesState {
@@ -42,7 +44,7 @@ export const basicActions = {
   clear: createAction('Plan/detail/basic/clear'),
 };
 
-type Query = Pick<ScheduleList, 'page' | 'hasNext'>;
+type Query = Partial<Omit<ScheduleList, 'recordIds' | 'loading'>>;
 /** A day tab's `tabKey`. */
 type OfTab = { date: string };
 
@@ -99,8 +101,8 @@ const schedules = createReducer(initialState, (builder) =>
       Object.assign(tab(state, payload), { recordIds: payload.result, isOutdated: undefined });
     })
     .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
-    .addCase(actions.setDateQuery, (state, { payload }) => {
-      Object.assign(tab(state, payload), { page: payload.page, hasNext: payload.hasNext });
+    .addCase(actions.setDateQuery, (state, { payload: { date, ...query } }) => {
+      Object.assign(tab(state, { date }), query);
     })
     .addCase(actions.setDateLoading, (state, { payload }) => {
       tab(state, payload).loading = payload.loading;
