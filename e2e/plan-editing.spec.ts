@@ -145,9 +145,17 @@ test('two members edit one item, and neither overwrites the other unasked', asyn
   await theirs.button('あなたの編集内容を破棄').click();
   await expect(theirs.text('紅葉と庭園')).toBeVisible();
 
-  // Deleted under the open editor, it comes back with its place and its photos.
+  // The editor opens with what has been saved while its item's page was open.
+  await button('編集').click();
+  await page.getByRole('alertdialog').getByRole('button').first().click();
+  await title.fill('庭園だけ');
+  await button('保存').click();
+  await expect(text('庭園だけ')).toBeVisible();
   await theirs.button('編集').click();
   await friend.getByRole('alertdialog').getByRole('button').first().click();
+  await expect(theirTitle).toHaveValue('庭園だけ');
+
+  // Deleted under the open editor, it comes back with its place and its photos.
   await theirTitle.fill('やっぱりお寺');
   await button('編集').click();
   await page.getByRole('alertdialog').getByRole('button').first().click();
