@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { DiscoveryItem } from '@/api/operations/discovery';
-import { expect, onScreen, test } from './fixtures';
+import { expect, fingerOn, onScreen, test } from './fixtures';
 
 const WAYS = { right: [260, 0], left: [-260, 0], up: [0, -420], down: [0, 420] } as const;
 
 /** A finger on the deck. It ends each move further than half way, so that the card flies at any speed. */
 async function finger(page: Page) {
-  const devTools = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number) =>
-    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: x && y ? [{ x, y }] : [] });
+  const touch = await fingerOn(page);
 
   async function drag([dx, dy]: readonly [number, number], { pause = 8 } = {}) {
     const [x, y] = [195 - dx / 2, 360 - dy / 2];

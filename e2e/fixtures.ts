@@ -3,7 +3,7 @@ import { launchServices, type Services } from '../local/launch';
 import { type Start, startSignedIn } from './user';
 
 export { expect };
-export { countRequests, holdBack, onScreen, openRoute, signIn } from './user';
+export { countRequests, fingerOn, holdBack, onScreen, openRoute, signIn } from './user';
 
 interface Fixtures {
   /** The journey's own, with fresh demo data. They serve the exported app too. */

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { DiscoveryItem } from '@/api/operations/discovery';
 import { userOperations } from '@/api/operations/user';
 import { DEMO_PASSWORD } from '../local/identity/pools';
-import { countRequests, expect, holdBack, onScreen, openRoute, signIn, test } from './fixtures';
+import { countRequests, expect, fingerOn, holdBack, onScreen, openRoute, signIn, test } from './fixtures';
 import { cameraPhoto, servedPhoto } from './photos';
 import { translateTexts } from './translation';
 
@@ -163,6 +163,28 @@ test('only saved swipe settings come into force, and then everywhere', async ({ 
   await expect(text(/^京都$/)).toBeVisible();
   await openRoute(page, 'profile/edit');
   await expect(row(/メインエリア\s*京都/)).toBeVisible();
+});
+
+test('a scroll that begins on the distance slider leaves it alone, and keys move it', async ({ page, signedIn }) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 35.66, longitude: 139.7 });
+  await signedIn();
+  await openRoute(page, 'app/settings/swipe-setting');
+  const { radio, text } = controls(page);
+  await radio('近く').click();
+  await expect(text('30km以内')).toBeVisible();
+
+  const slider = page.getByRole('slider', { name: '現在地から' });
+  const place = async () => (await slider.boundingBox())!;
+  const { x, y } = await place();
+  const finger = await fingerOn(page);
+  await finger('touchStart', x + 100, y + 20);
+  for (const way of [20, 40, 60, 80]) await finger('touchMove', x + 100, y + 20 - way);
+  await finger('touchEnd');
+  await expect.poll(async () => (await place()).y).toBeLessThan(y);
+  await expect(text('30km以内')).toBeVisible();
+  await slider.press('ArrowLeft');
+  await expect(text('20km以内')).toBeVisible();
 });
 
 test('a profile is saved once, with its photo but not with the place where that was taken', async ({

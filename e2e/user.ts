@@ -81,6 +81,13 @@ export async function openRoute<Name extends ScreenName>(page: Page, name: Name,
   });
 }
 
+/** A finger, where Playwright's own only taps: it comes down, moves, and is lifted. */
+export async function fingerOn(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number) =>
+    devTools.send('Input.dispatchTouchEvent', { type, touchPoints: x && y ? [{ x, y }] : [] });
+}
+
 /** Counts the requests of one kind that the app sends from now on. */
 export function countRequests(page: Page, method: string, pathEnd: string) {
   const sent = { times: 0 };

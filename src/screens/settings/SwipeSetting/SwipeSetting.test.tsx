@@ -36,6 +36,18 @@ it('passes over a position that comes after another segment was pressed', async 
   expect(discovery().basic.tempSearchType).toBe('current_region');
 });
 
+it('changes the distance with the thumb, which an iPhone puts on its step only by a value that comes after the finger', () => {
+  const { discovery } = open(basic.setTempSearchType(DiscoverySearchType.Geometry));
+  const slider = screen.getByLabelText('From the current location');
+  const tell = (event: string, value: number) => fireEvent(slider, event, { nativeEvent: { value } });
+  tell('RNCSliderSlidingStart', 5);
+  tell('RNCSliderValueChange', 3);
+  expect(discovery().geometry.filter.tempDistanceType).toBe(3);
+  expect(slider.props.value).toBe(5);
+  tell('RNCSliderSlidingComplete', 3);
+  expect(slider.props.value).toBe(3);
+});
+
 it("never searches a prefecture with another one's areas", async () => {
   const { updateUser } = fakeBackend().User;
   const [refused, late] = [hold(updateUser), hold(updateUser)];
