@@ -44,15 +44,14 @@ html {
 }`;
 
 /**
- * A contrast theme gives all texts one colour and all grounds another. Stars, sliders and a map's labels would say nothing
- * then, so they keep theirs, and what is drawn for a white ground keeps that too. A wheel is a slider of texts, and needs
- * neither. What is chosen gets a frame that lies half inside: lists cut off what is around their rows, and photos cover
- * what is within. The calendar's library tells the chosen day by its name alone.
+ * A contrast theme gives all texts one colour and all grounds another. Stars and a map's labels would say nothing then, so
+ * they keep theirs, and what is drawn for a white ground keeps that too. What is chosen gets a frame that lies half inside:
+ * lists cut off what is around their rows, and photos cover what is within. The calendar's library tells the chosen day by
+ * its name alone.
  */
 const CONTRAST = `
 @media (forced-colors: active) {
   [role='img'],
-  [role='slider']:not([aria-valuetext]),
   .maplibregl-marker {
     forced-color-adjust: none;
   }
