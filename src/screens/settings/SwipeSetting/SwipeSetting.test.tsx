@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DiscoverySearchType } from '@/api/enums';
 import { findUser, showAllowLocation } from '@/platform/location';
+import { SwipeSettingBar } from '@/screens/discover/HomeHeader/SwipeSettingBar';
 import { SwipeSetting } from '@/screens/settings/SwipeSetting/SwipeSetting';
 import { actions } from '@/store/discovery/slice';
 import { actions as user, initialState } from '@/store/user/slice';
@@ -46,6 +47,15 @@ it('changes the distance with the thumb, which an iPhone puts on its step only b
   expect(slider.props.value).toBe(5);
   tell('RNCSliderSlidingComplete', 3);
   expect(slider.props.value).toBe(3);
+});
+
+it('is left alone by a position that the deck has waited for', async () => {
+  const position = hold(jest.mocked(findUser));
+  const { store } = renderScreen(<SwipeSettingBar currentIndex={0} />);
+  await press('Near');
+  renderScreen(<SwipeSetting />, { route: 'app/settings/swipe-setting', store });
+  await act(() => position.answer({ latitude: 35, longitude: 139 }));
+  expect(store.getState().discovery.basic).toEqual({ searchType: 'recommend', tempSearchType: 'recommend' });
 });
 
 it("never searches a prefecture with another one's areas", async () => {

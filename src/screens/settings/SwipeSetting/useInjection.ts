@@ -8,6 +8,7 @@ import { feedNames } from '@/store/discovery/selectors';
 import { confirm, search, undo } from '@/store/discovery/thunks';
 import { followPrefecture, restartTimeline } from '@/store/home/thunks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { voidRequests } from '@/store/requests';
 import type { RootState } from '@/store/store';
 import { orTell } from '@/store/tell';
 import { updateUser } from '@/store/user/thunks';
@@ -40,6 +41,8 @@ export function useInjection() {
   const regionId = useAppSelector(({ discovery }) => discovery.currentRegion.filter.tempRegionId);
   const storedRegionId = useAppSelector(({ user }) => user.user.current_region_id);
 
+  // The deck may still be looking for a position, and would then change the feed under the edits.
+  useEffect(() => voidRequests('discovery/searchType'), []);
   useEffect(() => () => dispatch(undo()), [dispatch]);
 
   const save = async () => {
