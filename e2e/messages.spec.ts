@@ -6,7 +6,7 @@ import { userOperations } from '@/api/operations/user';
 import { DEMO, HANA } from '../local/data/conversations';
 import { DEMO_ACCOUNTS } from '../local/identity/accounts';
 import { chatOn, type Member, openRoom } from './chat';
-import { countRequests, expect, holdBack, openRoute, test } from './fixtures';
+import { countRequests, expect, fingerOn, holdBack, openRoute, test } from './fixtures';
 
 const SORA = { id: 3, authId: DEMO_ACCOUNTS[2]!.sub };
 const NOT_SENT = 'メッセージの送信に失敗しました';
@@ -83,7 +83,15 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(hana.bubbles.nth(1)).toContainText(own);
   await expect.poll(() => notices.times).toBe(1);
 
-  await hana.text('今日は晴れ').click({ delay: 900 });
+  // A long press ends with a click on what lies there by then: the ground behind the menu, which would fade out.
+  const finger = await fingerOn(hana.page);
+  const message = hana.text('今日は晴れ');
+  await message.scrollIntoViewIfNeeded();
+  const { x, y } = (await message.boundingBox())!;
+  await finger('touchStart', x + 10, y + 10);
+  await hana.page.waitForTimeout(900);
+  await finger('touchEnd');
+  await hana.page.waitForTimeout(500);
   await hana.page.getByRole('menuitem', { name: '削除' }).click();
   await expect(demo.bubble('今日は晴れ')).toBeHidden();
 
