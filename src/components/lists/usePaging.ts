@@ -70,11 +70,12 @@ export function usePaging({
     };
   }, [enabled, startsLoaded, reloadOn]);
 
-  // Another screen, such as the list's filter, may have loaded what failed here.
+  // Another screen, such as the list's filter, may have loaded what failed here. While the list is outdated, only a part of it has come.
   const contents = 'recordIds' in list ? list.recordIds : list.items;
+  const isLoaded = contents.length > 0 && !list.isOutdated;
   useEffect(() => {
-    if (contents.length > 0) setAttempt((last) => (last.failed ? { ...last, failed: false } : last));
-  }, [contents]);
+    if (isLoaded) setAttempt((last) => (last.failed ? { ...last, failed: false } : last));
+  }, [isLoaded, contents]);
 
   const hasFirstFailed = attempt.page === 1 && attempt.failed;
   // What has failed here is not tried again at once, but when the list comes back into view.
