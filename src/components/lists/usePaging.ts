@@ -70,7 +70,8 @@ export function usePaging({
     };
   }, [enabled, startsLoaded, reloadOn]);
 
-  // Another screen, such as the list's filter, may have loaded what failed here. While the list is outdated, only a part of it has come.
+  // Another screen, such as the list's filter, may have loaded what failed here. While the list is outdated, it has brought only
+  // a part.
   const contents = 'recordIds' in list ? list.recordIds : list.items;
   const isLoaded = contents.length > 0 && !list.isOutdated;
   useEffect(() => {
