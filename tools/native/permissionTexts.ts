@@ -31,20 +31,3 @@ export const permissionTexts = {
     savePhotos: '在 App 內拍攝的照片將儲存到您的圖庫。',
   },
 };
-
-/** The same by the keys of Info.plist, as Expo's `locales` takes them. */
-export const permissionLocales = Object.fromEntries(
-  Object.entries(permissionTexts).map(([language, texts]) => [
-    language,
-    {
-      ios: {
-        NSLocationWhenInUseUsageDescription: texts.position,
-        NSLocationAlwaysAndWhenInUseUsageDescription: texts.position,
-        NSLocationAlwaysUsageDescription: texts.position,
-        NSPhotoLibraryUsageDescription: texts.photos,
-        NSCameraUsageDescription: texts.camera,
-        NSPhotoLibraryAddUsageDescription: texts.savePhotos,
-      },
-    },
-  ]),
-);
