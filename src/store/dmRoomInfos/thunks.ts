@@ -37,19 +37,15 @@ export const listenUnreadCount =
       (counter) => dispatch(actions.setUnreadCounts([{ id, unreadCount: numberOf(counter.get('count')) ?? 0 }])),
     );
 
+/** Whoever listens to the counter hears of it at once, with or without a network. */
 export const clearUnreadCount =
-  (id: number, authId: string): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    // Leaving a room may be due to a logout: there is no unread counter to reset then.
-    if (!getState().user.user.auth_id) return false;
+  (authId: string): AppThunk<Promise<void>> =>
+  async (_, getState) => {
     const path = counterOf(getState(), authId);
     try {
       const { firestore, doc, setDoc } = await openDocuments();
       await setDoc(doc(firestore, path), { count: 0 }, { merge: true });
-      dispatch(actions.setUnreadCounts([{ id, unreadCount: 0 }]));
-      return true;
     } catch (error) {
       logger.error(error);
-      return false;
     }
   };

@@ -6,8 +6,9 @@ import { formatDate } from '@/screens/message/DirectMessageList/formatDate';
 import { PartnerRow } from '@/screens/message/parts/PartnerRow';
 import { useOpenRoom } from '@/screens/message/shared/useOpenRoom';
 import type { DmRoomInfo } from '@/store/dmRoomInfos/records';
-import { fetchOne, listenUnreadCount } from '@/store/dmRoomInfos/thunks';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { fetchOne } from '@/store/dmRoomInfos/thunks';
+import { useUnreadCount } from '@/store/dmRoomInfos/useUnreadCount';
+import { useAppDispatch } from '@/store/hooks';
 import { Color } from '@/theme/colors';
 import { createStyle } from '@/theme/theme';
 import { useToday } from '@/utils/useToday';
@@ -35,9 +36,7 @@ export const DirectMessageCard = ({ info }: { info: DmRoomInfo }) => {
 const useInjection = ({ userId, userAuthId }: DmRoomInfo) => {
   const dispatch = useAppDispatch();
   const openRoom = useOpenRoom();
-  const unreadCount = useAppSelector(({ entities }) => entities.dmUnreadCount[userId]?.unreadCount ?? 0);
-
-  useEffect(() => dispatch(listenUnreadCount(userId, userAuthId)), [dispatch, userId, userAuthId]);
+  const unreadCount = useUnreadCount(userId, userAuthId);
 
   // A count that rises tells of a message that the row doesn't show yet.
   const shownCount = useRef(unreadCount);
