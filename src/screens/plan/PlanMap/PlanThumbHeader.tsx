@@ -59,7 +59,7 @@ const PlanThumbCard = ({ item, selected, onPress }: CardProps) => {
           <Picture decorative source={thumbnail} style={StyleSheet.absoluteFill} />
           {selected && (
             <View style={styles.veil}>
-              <Text type="Sys/Caption-Emphasis" color="GREY_50" textAlign="center">
+              <Text framed type="Sys/Caption-Emphasis" color="GREY_50" textAlign="center">
                 {Translator.t('plan.map.viewSched')}
               </Text>
             </View>
