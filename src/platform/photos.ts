@@ -113,9 +113,9 @@ const asJpeg = async ({ uri, name }: LocalFile, side: number, quality: number): 
 });
 
 /**
- * Every photo is written anew before it leaves the device: the file as it was picked may tell where it was taken. This keeps
- * its size, but of a large one: the largest of today would take 800 MB of memory. At full quality it would take up two to
- * three times what the camera wrote.
+ * Every photo is written anew before it leaves the device: the file as it was picked may tell where it was taken. It keeps
+ * its size unless the file is large: read whole, the largest of today would take 800 MB of memory. At full quality it would
+ * take up two to three times what the camera wrote.
  */
 export const rewritePhoto = (photo: PickedPhoto) =>
   asJpeg(photo, (photo.size ?? 0) > LARGE_PHOTO ? LONGEST_SIDE : Infinity, 0.9);
@@ -128,7 +128,7 @@ const withData = async (file: LocalFile): Promise<PhotoData> => ({
   base64: await readImageFileByBase64(file.uri),
 });
 
-/** The first of them in full size, for a cover or a profile. Null when it won't do: the user has then been told why. */
+/** The first of them, for a cover or a profile. Null when it won't do: the user has then been told why. */
 export async function wholePhotoOf([photo]: PickedPhoto[]): Promise<PhotoData | null> {
   if (!photo) alert('画像が未選択です');
   else if ((photo.size ?? 0) <= LARGEST_COVER) return withData(await rewritePhoto(photo));
