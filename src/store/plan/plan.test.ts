@@ -11,7 +11,14 @@ import {
 } from '@/store/plan/detail/thunks';
 import { actions as map } from '@/store/plan/map/slice';
 import { fetch as fetchPins } from '@/store/plan/map/thunks';
-import { duplicatePlan, fetchMyPlans, joinPlanMember, sortPlans, updateAccessLevel } from '@/store/plan/mypilvo/thunks';
+import {
+  duplicatePlan,
+  fetchMyPlans,
+  joinPlanMember,
+  pinnedPlan,
+  sortPlans,
+  updateAccessLevel,
+} from '@/store/plan/mypilvo/thunks';
 import { actions as planForm } from '@/store/plan/planForm/slice';
 import { checkPlanCoverHasUpdate, createPlan, fetchPlanCover, updatePlanCover } from '@/store/plan/planForm/thunks';
 import { convertPlan, dateItemOfDays } from '@/store/plan/records';
@@ -179,6 +186,18 @@ it('stays a member when a load from before the joining arrives after it', async 
   await dispatch(joinPlanMember(1));
   await load.answer(plan(false));
   expect(getState().entities.plans[1]?.isMember).toBe(true);
+});
+
+it('stays pinned when a load from before the press arrives after it', async () => {
+  const plan = (is_pinned: boolean) => ({ item: { id: 1, is_pinned } });
+  const { Plan } = fakeBackend({ Plan: { fetchPlan: () => plan(true), pinnedPlan: () => ({}) } });
+  const { dispatch, getState } = testStore();
+  const load = hold(Plan.fetchPlan);
+  const loading = dispatch(fetchPlanDetail(1));
+  await dispatch(pinnedPlan(1));
+  await load.answer(plan(false));
+  await loading;
+  expect(getState().entities.plans[1]?.isPinned).toBe(true);
 });
 
 it('stores a late plan, but fills no form that has moved on', async () => {

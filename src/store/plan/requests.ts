@@ -5,7 +5,7 @@ import type { PlanReply } from '@/api/operations/plan';
 import { loadPage, type Page } from '@/store/loadPage';
 import { actions as planForm, type PlanForm } from '@/store/plan/planForm/slice';
 import { convertPlan, type PlanRecord } from '@/store/plan/records';
-import { asChange, beginRequest, entriesChanged } from '@/store/requests';
+import { asChange, beginRequest, entriesChanged, fetchUnchanged } from '@/store/requests';
 import type { AppThunk } from '@/store/store';
 
 /** What the plan thunks answer. Only "refused" means that the plan or item is gone, or closed to the user. */
@@ -75,7 +75,7 @@ export const loadPlan =
   (planId: number, store: StoreAction): AppThunk<Promise<PlanRecord>> =>
   async (dispatch, getState) => {
     const isCurrent = beginRequest(loadsOfPlan(planId));
-    const { data } = await create().Plan.fetchPlan(planId);
+    const { data } = await fetchUnchanged('plans', () => create().Plan.fetchPlan(planId), isCurrent);
     const plan = convertPlan(getState().appParam.locale, data.item);
     // An older plan is better than none: what overtook this load may fail, or bring no tabs.
     const isMissing = !getState().entities.plans[planId]?.dateItems.length;
