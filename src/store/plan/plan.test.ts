@@ -83,7 +83,7 @@ it("keeps a former plan's late pages and pins out of the next one's", async () =
 
   expect(getState().plan.detail.schedules).toEqual({
     planId: 2,
-    allData: { recordIds: [20], page: 1, hasNext: true, loading: false },
+    allData: { recordIds: [20], page: 1, hasNext: true, loading: false, hasLoaded: true },
     otherTabData: {},
   });
   expect(getState().plan.map.recordIds).toEqual([]);

@@ -16,7 +16,7 @@ export interface ScheduleList {
   loading: boolean;
   /** It has never loaded, or items may have come or moved since. `usePaging` loads it once in view. */
   isOutdated?: boolean;
-  /** It has loaded before, and is only brought up to date: without items it is an empty one. */
+  /** It has loaded, and no item is known to have come since: without any it is an empty one. */
   hasLoaded?: boolean;
 }
 
@@ -44,7 +44,7 @@ export const basicActions = {
   clear: createAction('Plan/detail/basic/clear'),
 };
 
-type Query = Partial<Omit<ScheduleList, 'recordIds' | 'loading'>>;
+type Query = Partial<Pick<ScheduleList, 'page' | 'hasNext' | 'isOutdated'>>;
 /** A day tab's `tabKey`. */
 type OfTab = { date: string };
 
@@ -70,6 +70,9 @@ export const actions = {
   outdate: createAction<TabKey | undefined>('Plan/detail/schedules/outdate'),
 };
 
+const UP_TO_DATE = { isOutdated: undefined, hasLoaded: true };
+const OUTDATED = { isOutdated: true, hasLoaded: undefined };
+
 const tab = (state: SchedulesState, { date }: OfTab) => (state.otherTabData[date] ??= emptyList());
 
 function append(list: ScheduleList, ids: RecordKey[]) {
@@ -83,7 +86,7 @@ const schedules = createReducer(initialState, (builder) =>
       state.planId = payload;
     })
     .addCase(actions.setRecords, (state, { payload }) => {
-      Object.assign(state.allData, { recordIds: payload.result, isOutdated: undefined });
+      Object.assign(state.allData, { recordIds: payload.result, ...UP_TO_DATE });
     })
     .addCase(actions.addRecords, (state, { payload }) => append(state.allData, payload.result))
     .addCase(actions.removeScheduleRecord, (state, { payload }) => {
@@ -98,7 +101,7 @@ const schedules = createReducer(initialState, (builder) =>
       state.allData.loading = payload;
     })
     .addCase(actions.setDateRecords, (state, { payload }) => {
-      Object.assign(tab(state, payload), { recordIds: payload.result, isOutdated: undefined });
+      Object.assign(tab(state, payload), { recordIds: payload.result, ...UP_TO_DATE });
     })
     .addCase(actions.addDateRecords, (state, { payload }) => append(tab(state, payload), payload.result))
     .addCase(actions.setDateQuery, (state, { payload: { date, ...query } }) => {
@@ -108,9 +111,9 @@ const schedules = createReducer(initialState, (builder) =>
       tab(state, payload).loading = payload.loading;
     })
     .addCase(actions.outdate, (state, { payload: loaded }) => {
-      if (!loaded?.isAll) state.allData.isOutdated = true;
+      if (!loaded?.isAll) Object.assign(state.allData, OUTDATED);
       for (const [date, list] of Object.entries(state.otherTabData)) {
-        if (loaded?.isAll || loaded?.tabKey !== date) list.isOutdated = true;
+        if (loaded?.isAll || loaded?.tabKey !== date) Object.assign(list, OUTDATED);
       }
     }),
 );
