@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { wheelsAreAtRest } from '@/components/forms/Wheel';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { useResetPrevScreen } from '@/components/navigation/useResetPrevScreen';
@@ -20,6 +20,7 @@ import { createSchedule, refreshAfterSave } from '@/store/plan/scheduleForm/savi
 import { SCHEDULE_FORM } from '@/store/plan/scheduleForm/slice';
 import { initForCreate } from '@/store/plan/scheduleForm/thunks';
 import type { ScheduleRecord } from '@/store/plan/scheduleRecords';
+import { selectPlan } from '@/store/plan/selectors';
 import { AlertHelper } from '@/utils/AlertHelper';
 import { dateFormat } from '@/utils/dates';
 import { sleep } from '@/utils/sleep';
@@ -53,6 +54,8 @@ const useInjection = ({ planId, from, resetStackNumsWhenSubmit = 0, preventInit,
       scheduleForm.title.length > LONGEST_TITLE || scheduleForm.memo.length > LONGEST_MEMO,
   );
   const isPlanFormDue = useAppSelector((state) => from === 'cover' && selectIsChangedEdit(state));
+  // The load that precedes the filling may bring dates in place of day numbers.
+  const [startDays] = useState(useAppSelector((state) => selectPlan(state, planId)?.startDays));
   const [oneAtATime, busy] = useOneAtATime();
   const resetPrevScreen = useResetPrevScreen();
   const hasLeftOpeners = useRef(false);
@@ -60,7 +63,7 @@ const useInjection = ({ planId, from, resetStackNumsWhenSubmit = 0, preventInit,
   const { initialized, tellFailure, tellSaveError } = useScheduleEditor({
     planId,
     leave,
-    fill: () => preventInit || dispatch(initForCreate(planId, origin)),
+    fill: () => preventInit || dispatch(initForCreate(planId, { ...origin, startDays })),
   });
   const { savePlanForm, step } = usePlanFormSave(planId, tellFailure);
 

@@ -46,6 +46,7 @@ it.each([
 
 it.each([
   ['the number of a day, at that place', { dateItem: dateItemOfDays(2) }, '2031-05-04'],
+  ['such a number in a trip that began on its second day', { dateItem: dateItemOfDays(3), startDays: 2 }, '2031-05-04'],
   ['an item on such a day', { baseSchedId: 5 }, '2031-05-05'],
   ['a day that has no items by now', { dateItem: dateItemOfDate('ja', '2031-05-04') }, '2031-05-04'],
   ['a date that the trip has no more', { dateItem: dateItemOfDate('ja', '2027-01-20') }, '2031-05-03'],

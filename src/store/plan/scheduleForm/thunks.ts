@@ -48,6 +48,8 @@ interface ScheduleOrigin {
   place?: ScheduleFormPlace;
   /** The day tab that was open. */
   dateItem?: DateItem;
+  /** The number of the trip's first day as the user saw it. */
+  startDays?: number;
 }
 
 type Day = Pick<ScheduleForm, 'eventDate' | 'eventDays'>;
@@ -57,31 +59,33 @@ function firstDay({ dateManageType, startDate }: PlanRecord): Day {
   return dateManageType === 'number_of_date' ? { eventDays: 1 } : {};
 }
 
+function dayOfOrigin(plan: PlanRecord, tab?: DateItem, base?: ScheduleRecord): Partial<ScheduleForm> {
+  if (tab && !tab.isAll) return tab.type === 'date' ? { eventDate: tab.date } : { eventDays: tab.days };
+  return base ? { startTime: base.startTime, eventDate: base.eventDate, eventDays: base.eventDays } : firstDay(plan);
+}
+
 /** Another member may have moved the trip since the day's tab or item was loaded. */
-function dayByNow(plan: PlanRecord, day: Day): Day {
+function dayByNow(plan: PlanRecord, day: Day, startDays = 1): Day {
   const { dateManageType, startDate, endDate } = plan;
   const { eventDate, eventDays } = day;
   if (dateManageType === 'number_of_date' && eventDate) return firstDay(plan);
   if (dateManageType !== 'date' || !startDate || !endDate) return day;
-  if (eventDays) return { eventDate: dateFormat('ja', addDays(toDate(startDate), eventDays - 1), 'yyyy-mm-dd') };
+  if (eventDays) {
+    const date = addDays(toDate(startDate), eventDays - startDays);
+    return { eventDate: dateFormat('ja', date, 'yyyy-mm-dd') };
+  }
   return eventDate && (eventDate < startDate || eventDate > endDate) ? firstDay(plan) : day;
-}
-
-function dayOfOrigin(plan: PlanRecord, tab?: DateItem, base?: ScheduleRecord): Partial<ScheduleForm> {
-  if (tab && !tab.isAll) return dayByNow(plan, tab.type === 'date' ? { eventDate: tab.date } : { eventDays: tab.days });
-  if (!base) return firstDay(plan);
-  const { startTime, eventDate, eventDays } = base;
-  return { startTime, ...dayByNow(plan, { eventDate, eventDays }) };
 }
 
 /** False where the store lacks the plan. */
 export const initForCreate =
-  (planId: number, { baseSchedId, place, dateItem }: ScheduleOrigin = {}): AppThunk<boolean> =>
+  (planId: number, { baseSchedId, place, dateItem, startDays }: ScheduleOrigin = {}): AppThunk<boolean> =>
   (dispatch, getState) => {
     const plan = selectPlan(getState(), planId);
     if (!plan) return false;
-    const day = dayOfOrigin(plan, dateItem, selectSchedule(getState(), baseSchedId));
-    dispatch(actions.setFormState({ planId, dateManageType: plan.dateManageType, place, ...day }));
+    const { eventDate, eventDays, ...start } = dayOfOrigin(plan, dateItem, selectSchedule(getState(), baseSchedId));
+    const day = dayByNow(plan, { eventDate, eventDays }, startDays);
+    dispatch(actions.setFormState({ planId, dateManageType: plan.dateManageType, place, ...start, ...day }));
     return true;
   };
 
