@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
+import { useReturnToView } from '@/components/navigation/useReturnToView';
 import { Page } from '@/components/page/Page';
 import { FullPage } from '@/screens/user-page/UserPage/FullPage';
 import { OnlyFriend, Private } from '@/screens/user-page/UserPage/restrictedViews';
@@ -9,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ShareType } from '@/store/user/records';
 import { fetchUser } from '@/store/user/thunks';
 import { showErrorBanner } from '@/utils/AlertHelper';
-import { useReturnToForeground } from '@/utils/useReturnToForeground';
 
 /** Somebody's page, or as much of it as they share with the signed-in user. */
 export const UserPage = () => {
@@ -29,10 +29,12 @@ export const UserPage = () => {
 
 /** A stored record may hold an old sharing setting, so the gate waits for a fresh one. */
 function useUserPageGate(userId: number) {
+  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isFocused = useIsFocused();
   const { isFetched, error } = useFetchUser(userId);
-  useRefetchOnReturn(userId);
+  // The other may have accepted a request or followed back.
+  useReturnToView(() => void dispatch(fetchUser(userId)));
 
   // Who has gone to another tab meanwhile stays there, and is told on coming back.
   const giveUp = useEffectEvent(() => {
@@ -44,19 +46,4 @@ function useUserPageGate(userId: number) {
   }, [error, isFocused]);
 
   return { loading: !isFetched, user: useAppSelector(({ entities }) => entities.users[userId]) };
-}
-
-/** While the page is out of view the other may accept a request or follow back. */
-function useRefetchOnReturn(userId: number) {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const wasAway = useRef(false);
-
-  const refetch = () => void dispatch(fetchUser(userId));
-  useReturnToForeground(() => isFocused && refetch());
-  const onReturn = useEffectEvent(refetch);
-  useEffect(() => {
-    if (isFocused && wasAway.current) onReturn();
-    wasAway.current = !isFocused;
-  }, [isFocused]);
 }
