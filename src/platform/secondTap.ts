@@ -6,16 +6,16 @@ const NEAR = 24;
 
 let last = { pageX: 0, pageY: 0, time: -SOON };
 let hasOpened = false;
-/** Only a browser tells of both. */
-let isTouched = false;
-let hasOpenedUnderTouch = false;
+/** What a finger rests on, and what it rested on as something opened. Only a browser tells. */
+let touched: EventTarget | null = null;
+let openedOver: EventTarget | null = null;
 /** By the clock: of a system dialog's answer the app learns neither place nor time. */
 let touchedAt = 0;
 
 /** To be called as a screen, a modal or a menu opens or is left: a second tap there isn't meant for what now shows. */
 export const somethingOpens = () => {
   hasOpened = true;
-  hasOpenedUnderTouch ||= isTouched;
+  openedOver ??= touched;
 };
 
 /** For the answers in a system's own dialog, which no tap of the app's can be kept from. */
@@ -42,18 +42,20 @@ export function refuseSecondTaps(): ViewProps {
       },
     };
   }
-  const touch = ({ type }: Event) => {
-    isTouched = type === 'pointerdown';
-    if (isTouched) hasOpenedUnderTouch = false;
+  const touch = ({ target }: Event) => {
+    touched = target;
+    openedOver = null;
   };
+  const letGo = () => void (touched = null);
   document.addEventListener('pointerdown', touch, true);
-  document.addEventListener('pointerup', touch, true);
+  document.addEventListener('pointerup', letGo, true);
+  document.addEventListener('pointercancel', letGo, true);
   const refuse = (click: MouseEvent) => {
     // Without a count it is a key's or a screen reader's.
     if (click.detail === 0) return;
-    // A finger's long press ends with a click on what that has opened.
-    const endsLongPress = hasOpenedUnderTouch;
-    hasOpenedUnderTouch = false;
+    // A finger's long press ends with a click on what that has opened. What still lies under it is meant, as the tab bar.
+    const endsLongPress = !!openedOver && click.target !== openedOver;
+    openedOver = null;
     if (!endsLongPress && !isSecondTap(click, click.timeStamp)) return;
     click.preventDefault();
     click.stopPropagation();
