@@ -13,7 +13,7 @@ it('loads anew for a message from somebody without a row, and for none that a ro
       existsDmRooms: () => ({ has_rooms: true, has_messages: true }),
     },
   });
-  const { store } = renderScreen(<DirectMessageList />, { route: 'direct-message/list' });
+  const { store, navigation } = renderScreen(<DirectMessageList />, { route: 'direct-message/list' });
   const pause = () => act(() => jest.advanceTimersByTimeAsync(2000));
   await pause();
   expect(DmRoom.fetchLatestDmRoomInfos).toHaveBeenCalledTimes(1);
@@ -24,6 +24,12 @@ it('loads anew for a message from somebody without a row, and for none that a ro
   expect(DmRoom.fetchLatestDmRoomInfos).toHaveBeenCalledTimes(1);
 
   act(() => void store.dispatch(totals.setUserNotification({ dmUnreadCount: 2 })));
+  await pause();
+  expect(DmRoom.fetchLatestDmRoomInfos).toHaveBeenCalledTimes(2);
+
+  // Covered, it waits for its return: a failure would be told over another screen.
+  act(() => navigation.navigate('direct-message/room'));
+  act(() => void store.dispatch(totals.setUserNotification({ dmUnreadCount: 3 })));
   await pause();
   expect(DmRoom.fetchLatestDmRoomInfos).toHaveBeenCalledTimes(2);
 });
