@@ -51,7 +51,7 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(friendsTab).toContainText('27');
 
   await openRoom(hana.page, HANA, DEMO);
-  await hana.say('おはよう', '今日は晴れ', '10時でいい？');
+  await hana.say('おはよう', '今日は晴れ https://tenki.example', '10時でいい？');
   await expect(demo.row('はな').getByTestId('unread')).toHaveText('5');
   await expect(demo.row('はな')).toContainText('10時でいい？');
   await expect(friendsTab).toContainText('30');
@@ -83,7 +83,13 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(hana.bubbles.nth(1)).toContainText(own);
   await expect.poll(() => notices.times).toBe(1);
 
-  // A long press ends with a click on what lies there by then: the ground behind the menu, which would fade out.
+  // A long press ends with a click: by mouse on the link, which would open.
+  await hana.page.getByRole('link', { name: 'https://tenki.example' }).click({ delay: 900 });
+  await expect(hana.page.getByRole('menuitem', { name: '削除' })).toBeVisible();
+  await hana.page.keyboard.press('Escape');
+  await expect(hana.page.getByRole('menuitem', { name: '削除' })).toBeHidden();
+
+  // By finger on what lies there by then: the ground behind the menu, which would fade out.
   const finger = await fingerOn(hana.page);
   const message = hana.text('今日は晴れ');
   await message.scrollIntoViewIfNeeded();
@@ -94,6 +100,7 @@ test('two friends write, send a photo and spots, and take a message back', async
   await hana.page.waitForTimeout(500);
   await hana.page.getByRole('menuitem', { name: '削除' }).click();
   await expect(demo.bubble('今日は晴れ')).toBeHidden();
+  expect(hana.page.context().pages()).toHaveLength(1);
 
   // All that came while the room was open counts as read.
   await demo.button('戻る').click();

@@ -53,8 +53,9 @@ export function refuseSecondTaps(): ViewProps {
   const refuse = (click: MouseEvent) => {
     // Without a count it is a key's or a screen reader's.
     if (click.detail === 0) return;
-    // A finger's long press ends with a click on what that has opened. What still lies under it is meant, as the tab bar.
-    const endsLongPress = !!openedOver && click.target !== openedOver;
+    // A long press ends with a click on what that has opened, or by mouse on the covered text: a link there would open too.
+    // What still lies under the finger is meant, as the tab bar.
+    const endsLongPress = !!openedOver && document.elementFromPoint(click.clientX, click.clientY) !== openedOver;
     openedOver = null;
     if (!endsLongPress && !isSecondTap(click, click.timeStamp)) return;
     click.preventDefault();
