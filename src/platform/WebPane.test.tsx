@@ -21,14 +21,19 @@ it.each([
   expect(openURL.mock.calls).toEqual([['tel:110']]);
 });
 
-it('puts a new view in place of one whose page the system has ended', () => {
-  const view = () => screen.UNSAFE_getByType(WebView);
+it('puts a new view in place of one whose page the system has ended, unless that goes on and on', () => {
+  jest.useFakeTimers();
   render(<WebPane source={{ uri: 'https://partner.example/' }} />);
-  for (const event of ['contentProcessDidTerminate', 'renderProcessGone']) {
-    const lost = view();
+  const isReplaced = (event: string) => {
+    const lost = screen.UNSAFE_getByType(WebView);
     fireEvent(lost, event);
-    expect(view()).not.toBe(lost);
-  }
+    return screen.UNSAFE_getByType(WebView) !== lost;
+  };
+  const losses = [...Array(5).fill('renderProcessGone'), 'contentProcessDidTerminate'];
+  expect(losses.map(isReplaced)).toEqual([true, true, true, true, true, false]);
+  // An app that comes back now and then may have lost it each time.
+  jest.advanceTimersByTime(3_600_000);
+  expect(isReplaced('contentProcessDidTerminate')).toBe(true);
 });
 
 it('opens what is linked in an embedded video outside the app', () => {
