@@ -21,7 +21,7 @@ it.each([
   expect(openURL.mock.calls).toEqual([['tel:110']]);
 });
 
-it('puts a new view in place of one whose page the system has ended, unless that goes on and on', () => {
+it('puts a new view in place of one whose page the system has ended, unless that ends at once too', () => {
   jest.useFakeTimers();
   render(<WebPane source={{ uri: 'https://partner.example/' }} />);
   const isReplaced = (event: string) => {
@@ -29,10 +29,9 @@ it('puts a new view in place of one whose page the system has ended, unless that
     fireEvent(lost, event);
     return screen.UNSAFE_getByType(WebView) !== lost;
   };
-  const losses = [...Array(5).fill('renderProcessGone'), 'contentProcessDidTerminate'];
-  expect(losses.map(isReplaced)).toEqual([true, true, true, true, true, false]);
-  // An app that comes back now and then may have lost it each time.
-  jest.advanceTimersByTime(3_600_000);
+  expect(isReplaced('renderProcessGone')).toBe(true);
+  expect(isReplaced('renderProcessGone')).toBe(false);
+  jest.advanceTimersByTime(60_000);
   expect(isReplaced('contentProcessDidTerminate')).toBe(true);
 });
 
