@@ -90,11 +90,13 @@ export const fetchCurrencies = () =>
   });
 
 export const fetchServerSetting = () =>
-  outliveSession<AppThunk<Promise<void>>>(async (dispatch) => {
+  outliveSession<AppThunk<Promise<boolean>>>(async (dispatch) => {
     try {
       const { data } = await constants().fetchSystemConfig();
       dispatch(masters.serverSetting.actions.setCloudFrontBaseUrl(textOf(data.cloudfront_base_url)));
+      return true;
     } catch (error) {
       logger.error(error);
+      return false;
     }
   });
