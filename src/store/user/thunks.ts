@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
 import { create } from '@/api/client';
 import { EFollowResult } from '@/api/enums';
-import { getCurrentPosition } from '@/platform/location';
+import { FIRST_FIX, getCurrentPosition } from '@/platform/location';
 import type { EReport } from '@/store/enums';
 import { matches } from '@/store/matching/slice';
 import {
@@ -96,9 +96,11 @@ export const updateUser = (update: ProfileUpdate) =>
   );
 
 /** After the first sign-in: the backend places the new user by the device's position, if there is one. */
-export const initializeUser = (): AppThunk<Promise<boolean>> => (dispatch) =>
+export const initializeUser = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
   succeeds(async () => {
-    const position = await getCurrentPosition();
+    // A new user's prefecture hangs on it, and nobody asks again.
+    const isNew = !getState().user.user.registerd_property;
+    const position = await getCurrentPosition(isNew ? FIRST_FIX : undefined);
     await dispatch(storeMyUser(() => create().User.initializeUser(position ?? {})));
   });
 

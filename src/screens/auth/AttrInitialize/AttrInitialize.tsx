@@ -101,6 +101,7 @@ const useInjection = () => {
   const onPressNext = () =>
     run(async () => {
       await requestLocationPermission().catch(() => {});
+      setLoading(true);
       await setUp();
     });
 
