@@ -27,7 +27,7 @@ export const Text = ({ type, color, underline, textAlign, framed, style, childre
       lineBreakStrategyIOS="hangul-word"
       maxFontSizeMultiplier={framed ? MAX_FRAMED_SCALE : MAX_TEXT_SCALE}
       {...rest}
-      {...(rest.numberOfLines && safeEllipsis(children))}
+      {...(rest.numberOfLines && safeEllipsis(children, rest))}
       style={[styles.textStyle, style]}
     >
       {translatable(children)}
