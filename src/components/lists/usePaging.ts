@@ -7,8 +7,11 @@ type Contents = { recordIds: readonly unknown[] } | { items: readonly unknown[] 
 interface Options {
   /** The list's state, from the store or from `useLocalList`. */
   list: Contents & { page: number; hasNext: boolean; loading: boolean; isOutdated?: boolean };
-  /** Fetches a page; false tells of a failure. */
-  load: (page: number) => Promise<boolean>;
+  /**
+   * Fetches a page; false tells of a failure. The first one can bring along those up to `last`, where the list ends now: who
+   * has scrolled down stays there when it loads anew after a change. A pull begins with one page.
+   */
+  load: (page: number, last: number) => Promise<boolean>;
   /** The first page is loaded at the start, and again whenever this changes: an id, a search text. */
   reloadOn?: unknown;
   /** While false that load waits; it is made each time this turns true. */
@@ -44,11 +47,13 @@ export function usePaging({
 
   async function run(page: number, pulled = false) {
     const own = { page, running: true, failed: false, pulled };
+    // A list that stays as long as it was reports no new end: the further page that this one overtakes is due after it.
+    if (page === 1 && !pulled && attempt.page > 1 && (attempt.running || attempt.failed)) setEndWaiting(true);
     running.current = own;
     restUntil.current = 0;
     setAttempt(own);
     let error: unknown;
-    const loaded = await load(page).catch((reason: unknown) => {
+    const loaded = await load(page, page > 1 || pulled ? page : list.page).catch((reason: unknown) => {
       error = reason;
       return false;
     });

@@ -14,7 +14,7 @@ const picture = { source: require('@/assets/images/empty_playlist.svg'), width: 
 export const PlaylistTab = ({ enabled, ready, refObj, reloadOn }: TabProps & { reloadOn: number }) => {
   const dispatch = useAppDispatch();
   const list = useAppSelector(({ playlists }) => playlists.mypilvo);
-  const paging = usePaging({ list, reloadOn, load: (page) => dispatch(fetchPlaylists.mypilvo(page)) });
+  const paging = usePaging({ list, reloadOn, load: (page, last) => dispatch(fetchPlaylists.mypilvo(page, last)) });
   const presses = useCardPresses({ tab: 'playlist' });
   return (
     <View testID="mypilvo playlist" style={styles.page}>
