@@ -22,6 +22,8 @@ export interface TempFilterCondition extends GenreCondition {
   /** The prefecture whose areas the filter offers. It is never sent. */
   defaultRegionId: number | undefined;
   tempDefaultRegionId: number | undefined;
+  /** How often edits have been applied. Each time the list loads anew, and begins at its top. */
+  saves: number;
 }
 
 /** The order of a list of visited spots. */
@@ -40,6 +42,7 @@ export const initialFilterCondition = (): TempFilterCondition => ({
   tempAreaLabels: [],
   defaultRegionId: undefined,
   tempDefaultRegionId: undefined,
+  saves: 0,
 });
 
 const initialOrderCondition = (): OrderCondition => ({
@@ -114,6 +117,7 @@ const placeReducer = (actions: FilterActions) =>
         state.areaIds = state.tempAreaIds;
         state.areaLabels = state.tempAreaLabels;
         state.defaultRegionId = state.tempDefaultRegionId;
+        state.saves += 1;
       })
       .addCase(actions.undo, (state) => {
         state.tempRegionId = state.regionId;

@@ -16,15 +16,14 @@ const selection: Selection = { select: ({ ui }) => ui.dmUserPage.basic, actions:
 
 /** One tab of the picker. Both owners' lists are held, so that the switch between them asks for nothing. */
 export const DMSelectSpotPane = ({ tab }: { tab: ListType }) => {
-  const { filterType, items, paging } = useInjection(tab);
+  const { contents, items, paging } = useInjection(tab);
   return (
     <View testID={`picker ${tab}`} style={styles.pane}>
       <DMUserPageControlButtons tab={tab} style={styles.controls} />
       <SpotGrid
-        // The other owner's list begins at its top.
-        key={filterType}
         paging={paging}
         items={items}
+        contents={contents}
         selection={selection}
         header={<View style={styles.head} />}
         empty={
@@ -59,7 +58,8 @@ const useInjection = (tab: ListType) => {
     partner.refresh();
   };
   return {
-    filterType: state.filterType,
+    // The other owner's list begins at its top, too.
+    contents: state.filterType + state.saves,
     items: useLightSpots((isOwn ? state : partnerList).recordIds, isOwn ? 'lightSpots' : 'lightSpotsForUser'),
     paging: { ...(isOwn ? own : partner), refresh },
   };

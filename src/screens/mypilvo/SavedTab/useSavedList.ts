@@ -66,6 +66,7 @@ export function useSavedList({ tab, folder, reloadOn }: SavedListProps) {
   return {
     paging,
     isFiltered: countFilters(list) > 0,
+    contents: list.saves,
     items: useLightSpots(list.recordIds),
     selection: isEditing ? selection : undefined,
     onPressCard,

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { BasicHeader } from '@/components/headers/BasicHeader';
 import { PagedList } from '@/components/lists/PagedList';
 import type { Paging } from '@/components/lists/usePaging';
-import { useTopOfNewList } from '@/components/lists/useTopOfNewList';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 import { LoadingOverlay } from '@/components/overlays/LoadingOverlay';
 import { Page } from '@/components/page/Page';
@@ -39,8 +38,6 @@ export const SpotResultsPage = ({ title, results, actions, paging, items, sort, 
   const navigation = useAppNavigation();
   const { isPremium, selectedId, count, outdated } = results;
 
-  const list = useTopOfNewList(outdated);
-
   // Further pages have the list's own spinner, and a pull has its own too.
   const searching = paging.loading && paging.isFirstPage && !paging.refreshing;
   const select = (id: number) => dispatch(actions.setSelectedId(id));
@@ -60,9 +57,9 @@ export const SpotResultsPage = ({ title, results, actions, paging, items, sort, 
         />
       </RowColumn>
       <PagedList
-        ref={list}
         paging={paging}
         items={items}
+        contents={outdated ? undefined : 'found'}
         keyOf={({ id }) => id}
         renderItem={(item) => <Card item={item} selected={item.id === selectedId} onPress={select} />}
         columns={2}

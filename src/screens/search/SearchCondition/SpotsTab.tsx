@@ -37,6 +37,7 @@ const useInjection = () => {
   const remember = ({ title }: SuggestRow) => dispatch(searchHistories.addHistory({ freeText: title }));
 
   return {
+    text,
     sections,
     onPress(row: SuggestRow) {
       remember(row);

@@ -11,7 +11,8 @@ import { ResultEmpty } from '@/screens/search/shared/ResultEmpty';
 import { CONTROL_HEIGHT, SearchFilterControl } from '@/screens/search/shared/SearchFilterControl';
 
 export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
-  const { list, paging, items, playlists, searching, currentPosition, control, premium, onPressItem } = useInjection();
+  const { paging, items, contents, playlists, searching, currentPosition, control, premium, onPressItem } =
+    useInjection();
   const [isPastStrip, setPastStrip] = useState(false);
 
   // The bar scrolls with the playlists above it, and stands still over the list once they are out of sight.
@@ -22,9 +23,9 @@ export const ResultList = ({ onPressBack }: { onPressBack: () => void }) => {
       {(bar) => (
         <>
           <PagedList
-            ref={list}
             paging={paging}
             items={items}
+            contents={contents}
             keyOf={({ id }) => id}
             renderItem={(item) => <EvalCard item={item} currentPosition={currentPosition} onPress={onPressItem} />}
             columns={2}

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import type { ESearchOrderWithRandomType } from '@/api/enums';
 import { useHere } from '@/components/lists/useHere';
 import { usePaging } from '@/components/lists/usePaging';
-import { useTopOfNewList } from '@/components/lists/useTopOfNewList';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { useClickLog } from '@/components/navigation/useClickLog';
 import { logEvent } from '@/platform/analytics';
@@ -34,7 +33,6 @@ export const useInjection = () => {
   const items = useAppSelector(selectCardItems);
   const { paging, change } = useSearching();
   const currentPosition = useHere(paging.loading);
-  const list = useTopOfNewList(search.outdated);
 
   useEffect(() => () => void dispatch(actions.setInstagrammable()), [dispatch]);
 
@@ -49,9 +47,9 @@ export const useInjection = () => {
   }
 
   return {
-    list,
     paging,
     items,
+    contents: search.outdated ? undefined : 'found',
     playlists: search.playlists,
     searching,
     currentPosition,

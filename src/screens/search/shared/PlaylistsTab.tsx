@@ -26,6 +26,7 @@ export const usePlaylistSuggests = () => {
   const sections = useAppSelector((state) => selectPlaylistSuggests(state, text));
 
   return {
+    text,
     sections,
     onPress(row: SuggestRow) {
       if (text) dispatch(searchHistories.addHistory({ freeText: text }));

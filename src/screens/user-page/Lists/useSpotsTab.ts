@@ -52,6 +52,7 @@ export function useSpotsTab(tab: TabName, userId: number) {
   return {
     filterType,
     isFiltered: countFilters(list) > 0,
+    contents: filterType + list.saves,
     items: useLightSpots(versions[filterType].recordIds, 'lightSpotsForUser'),
     paging: { ...{ all, matched }[filterType], refreshing: all.refreshing || matched.refreshing, refresh },
     onPressCard,
