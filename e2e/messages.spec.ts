@@ -4,6 +4,7 @@ import { dmRoomOperations } from '@/api/operations/dmRoom';
 import { followOperations } from '@/api/operations/follow';
 import { userOperations } from '@/api/operations/user';
 import { DEMO, HANA } from '../local/data/conversations';
+import { SPOTS } from '../local/data/spots';
 import { DEMO_ACCOUNTS } from '../local/identity/accounts';
 import { chatOn, type Member, openRoom } from './chat';
 import { countRequests, expect, fingerOn, holdBack, openRoute, test } from './fixtures';
@@ -51,12 +52,22 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(friendsTab).toContainText('27');
 
   await openRoom(hana.page, HANA, DEMO);
-  await hana.say('おはよう', '今日は晴れ https://tenki.example', '10時でいい？');
+  await hana.say(
+    'おはよう',
+    '今日は晴れ https://tenki.example',
+    `10時でいい？ ${services.url}/spots/${SPOTS[0]!.extId}`,
+  );
   await expect(demo.row('はな').getByTestId('unread')).toHaveText('5');
   await expect(demo.row('はな')).toContainText('10時でいい？');
   await expect(friendsTab).toContainText('30');
 
   await demo.row('はな').click();
+  await services.fault({ kind: 'fail', path: '/spots/', times: 1 });
+  await demo.page.getByRole('link', { name: services.url }).click();
+  await expect(demo.text('Told to fail')).toBeVisible();
+  await demo.page.getByRole('link', { name: services.url }).click();
+  await expect(demo.page.getByRole('heading', { name: SPOTS[0]!.name.ja })).toBeVisible();
+  await demo.button('戻る').click();
   await expect(demo.bubbles).toHaveCount(5);
   const chooser = hana.page.waitForEvent('filechooser');
   await hana.attach('写真を選ぶ');

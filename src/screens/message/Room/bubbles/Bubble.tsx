@@ -23,9 +23,10 @@ type Props = {
   partnerId: number;
   onLongPress: (target: TooltipTarget) => void;
   onPressPhoto: (address: string) => void;
+  onPressAddress: (address: string) => void;
 };
 
-export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPressPhoto }: Props) => {
+export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPressPhoto, onPressAddress }: Props) => {
   const { text, image, spotId, igspotId } = message;
   const bubble = useRef<ViewInstance>(null);
   const thumbnail = useAppSelector(({ entities }) => entities.users[partnerId]?.thumbnail);
@@ -51,7 +52,7 @@ export const Bubble = ({ message, isOwn, endsRun, partnerId, onLongPress, onPres
       <View ref={bubble} testID="Bubble" style={[styles.bubble, isOwn ? styles.own : styles.partners]}>
         {!!image && <CustomMessageImage path={image} onPress={onPressPhoto} onLongPress={openTooltip} />}
         {!!spotId && <CustomMessageSpot kind="spot" id={spotId} onLongPress={openTooltip} />}
-        {!!text && <CustomMessageText text={text} onLongPress={openTooltip} />}
+        {!!text && <CustomMessageText text={text} onPressAddress={onPressAddress} onLongPress={openTooltip} />}
         {!!igspotId && <CustomMessageSpot kind="igspot" id={igspotId} onLongPress={openTooltip} />}
         <Text
           color="GREY_700"
