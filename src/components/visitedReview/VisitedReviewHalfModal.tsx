@@ -194,7 +194,7 @@ const useStyles = () => {
       borderRadius: 2,
       backgroundColor: color.GREY_300,
     },
-    header: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56 },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
     picture: { width: 56, height: 56, borderRadius: 12 },
     titles: { flex: 1, gap: 4 },
     stars: { justifyContent: 'center', gap: 8 },
