@@ -7,6 +7,7 @@ import {
   useKeyboardState,
 } from 'react-native-keyboard-controller';
 import { useSharedValue } from 'react-native-reanimated';
+import { sleep } from '@/utils/sleep';
 
 export {
   KeyboardAvoidingView,
@@ -17,8 +18,11 @@ export {
 /** Before its version 1.23 an iPhone shows how the keyboard that it preloads at the start goes again. */
 export const KeyboardProvider = ({ children }: PropsWithChildren) => <Provider preload={false}>{children}</Provider>;
 
+/** In ms: by then it is gone. An end that the library has missed would never come. */
+const CLOSING = 1000;
+
 /** Ends once it is gone, and what lies above it back in its place. */
-export const closeKeyboard = () => KeyboardController.dismiss();
+export const closeKeyboard = () => Promise.race([KeyboardController.dismiss(), sleep(CLOSING)]);
 
 export const useIsKeyboardShown = () => useKeyboardState(({ isVisible }) => isVisible);
 
