@@ -39,7 +39,7 @@ it('passes over a position that comes after another segment was pressed', async 
 
 it('changes the distance with the thumb, which an iPhone puts on its step only by a value that comes after the finger', () => {
   const { discovery } = open(basic.setTempSearchType(DiscoverySearchType.Geometry));
-  const slider = screen.getByLabelText('From the current location');
+  const slider = screen.getAllByLabelText('From the current location')[1]!;
   const tell = (event: string, value: number) => fireEvent(slider, event, { nativeEvent: { value } });
   tell('RNCSliderSlidingStart', 5);
   tell('RNCSliderValueChange', 3);
@@ -47,6 +47,8 @@ it('changes the distance with the thumb, which an iPhone puts on its step only b
   expect(slider.props.value).toBe(5);
   tell('RNCSliderSlidingComplete', 3);
   expect(slider.props.value).toBe(3);
+  fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  expect(slider.props.value).toBe(2);
 });
 
 it('is left alone by a position that the deck has waited for', async () => {
