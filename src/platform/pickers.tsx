@@ -18,14 +18,21 @@ export const WheelPicker = ({ options, selected, onChange }: Props & { onChange:
 /** Android's dialog, open from the moment that this is mounted. It ends with a choice, or without one. */
 export const SystemListPicker = ({ options, selected, onEnd }: Props & { onEnd: (value?: number) => void }) => {
   const picker = useRef<Picker<number>>(null);
+  const hasChosen = useRef(false);
   useEffect(() => picker.current?.focus(), []);
   return (
     <Picker
       ref={picker}
       selectedValue={selected}
       style={[StyleSheet.absoluteFill, { opacity: 0 }]}
-      onValueChange={(value) => onEnd(value)}
-      onBlur={() => onEnd()}
+      onValueChange={(value) => {
+        hasChosen.current = true;
+        onEnd(value);
+      }}
+      // It closes after a choice too, and may tell of both before the choice is drawn.
+      onBlur={() => {
+        if (!hasChosen.current) onEnd();
+      }}
     >
       {items(options)}
     </Picker>
