@@ -162,7 +162,7 @@ test('without a network nothing passes for saved or sent', async ({ page, servic
   await button('修正したい').click();
   await button('送信').click();
   await expect(text(/ネットワーク/)).toBeVisible();
-  await button('戻る').click();
+  await page.goBack();
   await page.getByRole('alertdialog').getByRole('button', { name: 'キャンセル' }).click();
   await expect(field('修正したいスポットの名前')).toHaveValue('角の喫茶店');
 

@@ -10,8 +10,8 @@ import { usePageGuard } from '@/platform/usePageGuard';
 import { useIsOpen } from '@/utils/useIsOpen';
 
 type Options = {
-  /** The question as the dialog's title, answered with a plain "OK". */
-  brief?: boolean;
+  /** The dialog's title and text in place of the usual question, answered with a plain "OK". */
+  question?: [title: string, text?: string];
 };
 
 /** In ms. A save that takes longer may be given up. */
@@ -26,7 +26,7 @@ const LONGEST_SAVE = 5000;
  * that the user has opened meanwhile; `leave(() => navigation.navigate(…))` goes elsewhere. And a function that closes the
  * screen after the question, even without changes.
  */
-export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }: Options = {}) => {
+export const useDiscardQuestion = (changed: boolean, saving: boolean, { question }: Options = {}) => {
   const navigation = useAppNavigation();
   const { key, name: screen, params } = useRoute();
   const { planId }: { planId?: number } = params ?? {};
@@ -50,13 +50,12 @@ export const useDiscardQuestion = (changed: boolean, saving: boolean, { brief }:
       isAsking.current = false;
       next();
     };
-    const question = Translator.t('general.text.confirmDiscardAndBack');
     const cancel = Translator.t('general.btn.cancel');
     const stay = { text: cancel, style: 'cancel', onPress: answer(() => endWait(false)) } as const;
     const onPress = answer(discard);
-    close.current = brief
-      ? alert(question, undefined, [stay, { text: 'OK', onPress }])
-      : alert('', question, [
+    close.current = question
+      ? alert(question[0], question[1], [stay, { text: 'OK', onPress }])
+      : alert('', Translator.t('general.text.confirmDiscardAndBack'), [
           stay,
           { text: Translator.t('general.btn.discardChanges'), style: 'destructive', onPress },
         ]);

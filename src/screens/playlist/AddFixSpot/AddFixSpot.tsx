@@ -38,7 +38,7 @@ export const AddFixSpot = () => {
   return (
     <Page
       scroll
-      header={<BasicHeader title={Translator.t('matome.addOrModifySpots')} onPressBack={form.onPressBack} />}
+      header={<BasicHeader title={Translator.t('matome.addOrModifySpots')} />}
       style={[styles.form, useSentFields(form.sending)]}
     >
       <RowColumn style={styles.row}>

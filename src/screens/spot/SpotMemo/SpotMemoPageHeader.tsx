@@ -31,7 +31,9 @@ const useInjection = (disabled: boolean) => {
   const memo = useAppSelector((state) => selectTypedMemo(state, key));
   const stored = useAppSelector((state) => selectSpotMemo(state, params.spotId)?.memo ?? '');
   const [oneAtATime, saving] = useOneAtATime();
-  const [leave, askToLeave] = useDiscardQuestion(!disabled && memo !== stored, saving, { brief: true });
+  const [leave, askToLeave] = useDiscardQuestion(!disabled && memo !== stored, saving, {
+    question: [Translator.t('general.text.confirmDiscardAndBack')],
+  });
 
   return {
     saving,
