@@ -23,7 +23,7 @@ type Props<T> = Pick<
   ref?: Ref<PagedListHandle>;
   paging: Paging;
   items: readonly T[];
-  /** Tells what it lists from what it did before: something else begins at the top. Undefined until that is there. */
+  /** Changes when it lists something else, which begins at the top. Undefined until that is there. */
   contents?: string | number;
   keyOf: (item: T) => string | number;
   renderItem: (item: T, index: number) => ReactNode;

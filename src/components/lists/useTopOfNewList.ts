@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIsInView } from '@/components/lists/tabContext';
 
 /**
- * Has a list begin at its top whenever it shows something else. `contents` name what that is, and are undefined until it is
+ * Has a list begin at its top whenever it shows something else: `contents` change with that, and are undefined until it is
  * there. Out of view a browser doesn't scroll a list, Android leaves one that becomes shorter beyond its end, and
  * react-native-collapsible-tab-view puts one back where it was: so that waits.
  */
