@@ -26,7 +26,7 @@ const LONGEST_SPLASH = 3000;
 
 type Load = () => ForEveryUser<AppThunk<Promise<boolean>>>;
 
-/** What every screen needs. */
+/** What every screen needs: the splash screen waits for these. */
 const awaited: Load[] = [
   fetchRegions,
   fetchAreas,

@@ -11,7 +11,7 @@ const pagesOf =
   (page = 1, ...rest: Rest) =>
     loadPage(playlistLists[name], page, (page) => requestPlaylists(request(page, ...rest)));
 
-/** One page of each list: `dispatch(fetchPlaylists.main(page))`. With `last` as in `loadPage`. */
+/** One page of each list: `dispatch(fetchPlaylists.main(page))`. */
 export const fetchPlaylists = {
   main: pagesOf('main', (page) => create().Playlist.searchPlaylists(page, {})),
   ruvan: pagesOf('ruvan', (page) => create().Playlist.fetchRuvanPlaylists(page)),
@@ -19,6 +19,7 @@ export const fetchPlaylists = {
     create().Influencer.fetchInfluencerPlaylists(userId, page),
   ),
   influencerMain: pagesOf('influencerMain', (page) => create().Influencer.fetchInfluencersPlaylists(page)),
+  /** With `last` as in `loadPage`. */
   mypilvo: (page: number, last?: number) => {
     const fetchPage = (page: number) => requestPlaylists(create().Playlist.fetchMypilvoPlaylists({ page }));
     return loadPage(playlistLists.mypilvo, page, fetchPage, last);

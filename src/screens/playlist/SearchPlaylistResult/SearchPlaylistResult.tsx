@@ -36,10 +36,9 @@ export const SearchPlaylistResult = () => {
       style={styles.ground}
     >
       <PlaylistGrid
-        // Under another condition the list begins at its top.
-        key={title}
         paging={paging}
         ids={search.recordIds}
+        contents={search.isCleared ? undefined : `${search.searchNumber} ${search.saves}`}
         card={card}
         header={<View style={styles.top} />}
         empty={!search.isCleared && <PlaylistResultEmpty onClickPrimary={onPressBack} />}
