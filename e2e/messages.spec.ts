@@ -67,6 +67,10 @@ test('two friends write, send a photo and spots, and take a message back', async
   await expect(demo.text('Told to fail')).toBeVisible();
   await demo.page.getByRole('link', { name: services.url }).click();
   await expect(demo.page.getByRole('heading', { name: SPOTS[0]!.name.ja })).toBeVisible();
+  // The map tab would close the chat.
+  await demo.button('マップを見る').click();
+  await demo.button('PILVOマップで見る').click();
+  await demo.button('閉じる').click();
   await demo.button('戻る').click();
   await expect(demo.bubbles).toHaveCount(5);
   const chooser = hana.page.waitForEvent('filechooser');

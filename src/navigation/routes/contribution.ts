@@ -9,7 +9,6 @@ export type ContributionParams = {
     igspotId: number;
     /** The user on whose page it was opened: their review is shown. */
     displayUserId?: number;
-    isCommonStack?: boolean;
     mapPressBehavior?: 'back';
   };
   'spot/review': {

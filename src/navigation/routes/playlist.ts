@@ -2,7 +2,7 @@ import type { PlaylistRecord } from '@/api/operations/playlist';
 import type { RegionGroup, Routes } from '@/navigation/routes/route';
 
 export type PlaylistParams = {
-  'playlists/show': { playlistId: number; isCommonStack?: boolean };
+  'playlists/show': { playlistId: number };
   'playlists/fix': { playlist: PlaylistRecord };
   'app/search/prefectures': undefined;
   'app/search/playlists': undefined;

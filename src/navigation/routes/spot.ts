@@ -10,8 +10,6 @@ export type SpotParams = {
     isFade?: boolean;
     /** The picture shown first. */
     imageIndex?: number;
-    /** Opened in the common stack, where the page leaves out what leads into a tab. */
-    isCommonStack?: boolean;
     /** Opened from a map: showing the spot on the app's map goes back to that one. */
     mapPressBehavior?: 'back';
     nealySpotsDisabled?: boolean;

@@ -63,5 +63,5 @@ it('leaves only the panel blank whose record the district’s document lacks', a
   fireEvent.press(screen.getByText('ヴァントレル大阪ジョルヴ周辺施設'));
   expect(logEvent).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('メルスク'));
-  expect(currentRoute()).toMatchObject({ name: 'spot/main', params: { spotId: 5, isCommonStack: true } });
+  expect(currentRoute()).toEqual({ name: 'spot/main', params: { spotId: 5 } });
 });

@@ -32,7 +32,7 @@ const Card = ({ id, width }: { id: RecordKey; width: number }) => {
   const shop = useAppSelector(({ entities }) => entities.couponItems[id]);
   const used = useAppSelector(({ entities }) => entities.couponHistories[id]?.used);
   const here = useAppSelector((state) => state.couponCampaign.condition.currentLocation);
-  const open = useLogThenOpen({ inStack: { isCommonStack: true } });
+  const open = useLogThenOpen();
   if (!shop) return null;
 
   const subLine = [distanceText(shop, here), shop.stationName].filter(Boolean).join(' / ');

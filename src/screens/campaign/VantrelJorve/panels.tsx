@@ -18,7 +18,7 @@ import { resizeImagePath } from '@/utils/resizeImagePath';
 type Logged = { event: string; params?: EventParams };
 
 export function useOpenSpot() {
-  const open = useLogThenOpen({ inStack: { isCommonStack: true } });
+  const open = useLogThenOpen();
   return (id: number | undefined, event: string, params: EventParams = {}) => open.spot(id, event, params);
 }
 

@@ -55,7 +55,7 @@ const ShopsMap = ({ campaignId }: { campaignId: number }) => {
       isAnswered={isAnswered}
       onSelect={(key) => dispatch(mapActions.setSelectedKey(key))}
       onOpenMarker={({ id }) => navigate('spot/main', { spotId: id })}
-      onOpenCard={({ id }) => navigate('spot/main', { spotId: id, isCommonStack: true, mapPressBehavior: 'back' })}
+      onOpenCard={({ id }) => navigate('spot/main', { spotId: id, mapPressBehavior: 'back' })}
     />
   );
 };

@@ -34,8 +34,7 @@ export const VeloraMapPage = () => {
   const dispatch = useAppDispatch();
   const mapRef = useRef<AppMapHandle>(null);
   const { markers, selectedKey } = useAppSelector((state) => state.velora.map);
-  const openFromMarker = useOpenPlace({ mapPressBehavior: 'back' });
-  const openFromCard = useOpenPlace({ isCommonStack: true, mapPressBehavior: 'back' });
+  const openPlace = useOpenPlace({ mapPressBehavior: 'back' });
   const { isAnswered, follow } = useMapSearch(markers.length > 0);
   const cardMove = useCardMove(mapRef);
   // After a card's tap it only adds cards, so that the tapped one stays under the finger for the second tap.
@@ -58,9 +57,9 @@ export const VeloraMapPage = () => {
       onSelect={(key) => dispatch(actions.setSelectedKey(key))}
       onOpenMarker={(place) => {
         logEvent('velora_map_marker', { id: place.id });
-        openFromMarker(place);
+        openPlace(place);
       }}
-      onOpenCard={openFromCard}
+      onOpenCard={openPlace}
     />
   );
 };

@@ -1,7 +1,9 @@
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { InstagramEmbedCard } from '@/components/InstagramEmbedCard';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
+import { OnTabBar } from '@/components/page/useBottomInset';
 import { RowColumn } from '@/components/RowColumn';
 import { DisplayUserReviewCard } from '@/screens/contribution/IgSpotDetail/DisplayUserReviewCard';
 import { IgSpotActionButtons, SaveToWantButton } from '@/screens/contribution/IgSpotDetail/evaluationButtons';
@@ -17,7 +19,8 @@ const FOOTER_HEIGHT = 110;
 /** A place made from an Instagram post. Opened from somebody's page, it shows their review in place of the buttons. */
 export const IgSpotDetail = () => {
   const navigation = useAppNavigation();
-  const { igspotId, displayUserId, isCommonStack } = useAppRoute<'igspot/main'>().params;
+  const { igspotId, displayUserId } = useAppRoute<'igspot/main'>().params;
+  const isCommonStack = !useContext(OnTabBar);
   const igspot = useAppSelector((state) => selectIgspot(state, igspotId));
   const loaded = useIgSpotLoad(igspotId, displayUserId);
   if (!loaded || !igspot) return <Page />;

@@ -16,7 +16,7 @@ import { createStyle } from '@/theme/theme';
 import { openUrl } from '@/utils/openUrl';
 import { googleMapsUrl, googleSearchUrl } from '@/utils/urls';
 
-type Props = { igspot: IgSpotRecord; isCommonStack?: boolean; mayEdit: boolean };
+type Props = { igspot: IgSpotRecord; isCommonStack: boolean; mayEdit: boolean };
 
 const edits = [
   ['addIgspot.action.updateName', 'show_change_ig_name', 'app/add-igspot/name'],

@@ -58,7 +58,7 @@ export const ListMap = (props: ListMapProps) => {
 const useInjection = (props: ListMapProps, mapRef: MapRef, showCard: (key: string) => void) => {
   const { name, initialRegion, rating, loadAll, searchBox } = props;
   const dispatch = useAppDispatch();
-  const openPlace = useOpenPlace({ isCommonStack: true, mapPressBehavior: 'back' });
+  const openPlace = useOpenPlace({ mapPressBehavior: 'back' });
   const timers = useTimers<'search'>();
   const cardMove = useCardMove(mapRef);
   const { view, selected, select, storeBox } = useMarkerMap(name);

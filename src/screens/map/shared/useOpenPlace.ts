@@ -1,7 +1,7 @@
 import { SpotType } from '@/api/enums';
 import { useAppNavigation } from '@/components/navigation/useAppNavigation';
 
-type Options = { isCommonStack?: boolean; mapPressBehavior?: 'back' };
+type Options = { mapPressBehavior?: 'back' };
 
 /** Gives a function that opens the page of a marker's or a card's place, by its kind. */
 export function useOpenPlace(options?: Options) {

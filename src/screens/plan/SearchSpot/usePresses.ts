@@ -59,8 +59,8 @@ export function usePresses(shownList: OwnListName) {
       onPressItem(item: LightSpot) {
         if (!navigation.isFocused()) return;
         logEvent('click_spot_card', { ...rowEvent(item), spot_id: item.id });
-        if (isIgspot(item)) navigation.push('igspot/main', { igspotId: item.id, isCommonStack: true });
-        else navigation.push('spot/main', { spotId: item.id, isCommonStack: true });
+        if (isIgspot(item)) navigation.push('igspot/main', { igspotId: item.id });
+        else navigation.push('spot/main', { spotId: item.id });
       },
     },
     onPressRegister() {

@@ -29,7 +29,7 @@ export const ControlButtons = ({ selectedId, choice }: Props) => {
 
   function onPressDetail() {
     // Pushed: returning to a spot's page beneath the editor would close the form.
-    if (!disabled && navigation.isFocused()) navigation.push('spot/main', { spotId: selectedId, isCommonStack: true });
+    if (!disabled && navigation.isFocused()) navigation.push('spot/main', { spotId: selectedId });
   }
 
   return (

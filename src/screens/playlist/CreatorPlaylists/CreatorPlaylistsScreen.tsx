@@ -82,7 +82,7 @@ const useInjection = (userId: number) => {
     ids: list.recordIds,
     onPress: ({ playlistId }: PlaylistCardItem) =>
       oneAtATime(() => {
-        navigation.push('playlists/show', { playlistId, isCommonStack: true });
+        navigation.push('playlists/show', { playlistId });
         return sleep(WHILE_PUSHING);
       }),
   };

@@ -36,7 +36,7 @@ export const OtherRecommends = ({ style }: { style?: StyleProp<ViewStyle> }) => 
 const useInjection = () => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { playlistId: currentId, isCommonStack } = useAppRoute<'playlists/show'>().params;
+  const { playlistId: currentId } = useAppRoute<'playlists/show'>().params;
   const ids = useAnswer(() => dispatch(fetchPlaylistRecommends(currentId)));
   const recommends = useAppSelector((state) => ids && selectPlaylists(state, ids));
   const { onPressAuthor } = useCardPresses();
@@ -48,7 +48,7 @@ const useInjection = () => {
     onPress: ({ playlistId }: PlaylistCardItem) =>
       oneAtATime(() => {
         logEvent('onclick_playlist_recommend', { prev_playlist_id: currentId, playlist_id: playlistId });
-        navigation.push('playlists/show', { playlistId, isCommonStack });
+        navigation.push('playlists/show', { playlistId });
         return sleep(WHILE_PUSHING);
       }),
     onPressPin({ playlistId, isPinned }: PlaylistCardItem) {

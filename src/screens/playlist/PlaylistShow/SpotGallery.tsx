@@ -41,12 +41,12 @@ export const SpotGallery = (props: Props) => {
 const useInjection = () => {
   const navigation = useAppNavigation();
   const { name: screen, params } = useAppRoute<'playlists/show'>();
-  const { playlistId, isCommonStack } = params;
+  const { playlistId } = params;
   const { playlist, items } = usePlaylistDetail();
   function onPressItem({ id, isIgspot }: PlaylistEntry) {
     logEvent('click_pl_spot', { playlist_id: playlistId, spot_id: id, screen });
-    if (isIgspot) navigation.navigate('igspot/main', { igspotId: id, isCommonStack });
-    else navigation.navigate('spot/main', { spotId: id, isCommonStack });
+    if (isIgspot) navigation.navigate('igspot/main', { igspotId: id });
+    else navigation.navigate('spot/main', { spotId: id });
   }
 
   return {

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Header } from '@/components/headers/Header';
 import { useAppNavigation, useAppRoute } from '@/components/navigation/useAppNavigation';
 import { Page } from '@/components/page/Page';
+import { OnTabBar } from '@/components/page/useBottomInset';
 import { VisitedReviewHalfModal, type VisitedReviewModalData } from '@/components/visitedReview/VisitedReviewHalfModal';
 import { Translator } from '@/i18n/Translator';
 import { logEvent } from '@/platform/analytics';
@@ -26,9 +27,10 @@ import { AlertHelper } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 export const SpotDetailScreen = () => {
+  const isCommonStack = !useContext(OnTabBar);
   const { params, contentRef, spot, title, modalData, onPressBack, onCloseModal, moveToTop, ...actions } =
-    useInjection();
-  const { spotId, isCommonStack, imageIndex } = params;
+    useInjection(isCommonStack);
+  const { spotId, imageIndex } = params;
   return (
     <Page header={<Header title={title} numberOflines={1} onClickBack={onPressBack} />}>
       {!spot && <KnownSpot spotId={spotId} imageIndex={imageIndex} />}
@@ -46,15 +48,15 @@ export const SpotDetailScreen = () => {
   );
 };
 
-const useInjection = () => {
+const useInjection = (isCommonStack: boolean) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { name: screen, params } = useAppRoute<'spot/main'>();
-  const { spotId, isCommonStack } = params;
+  const { spotId } = params;
   const spot = useAppSelector((state) => selectSpot(state, spotId));
   const evaluation = useAppSelector((state) => selectEvaluate(state, spotId));
   const [modalData, setModalData] = useState<VisitedReviewModalData>();
-  const openReviewForm = useReviewForm(params);
+  const openReviewForm = useReviewForm({ spotId, isCommonStack });
   const contentRef = useRef<SpotDetailContentHandle>(null);
 
   const request = useRef<Promise<SpotRecord | undefined>>(undefined);

@@ -40,7 +40,7 @@ const Band = ({ children }: { children: string }) => (
 /** A shop's card, and what a judge said of its dish. */
 const Contender = ({ shop, side }: { shop: Shop; side: (typeof sides)[keyof typeof sides] }) => {
   const spot = useAppSelector((state) => state.tessaly[shop.field]);
-  const open = useLogThenOpen({ inStack: { isCommonStack: true } });
+  const open = useLogThenOpen();
   return (
     <>
       <Touchable testID="shop-card" style={styles.card} onPress={() => open.spot(spot?.id, 'click_tessaly_spot')}>

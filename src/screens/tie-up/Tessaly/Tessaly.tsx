@@ -35,7 +35,7 @@ const logos = [
 export const Tessaly = () => {
   useLoadOnOpen(fetchPage.tessaly);
   const matome = useAppSelector((state) => state.tessaly.matome);
-  const open = useLogThenOpen({ inStack: { isCommonStack: true } });
+  const open = useLogThenOpen();
   return (
     <PartnerPage frame={frames.tessaly} showsVerticalScrollIndicator={false}>
       <Section ground="#000000">

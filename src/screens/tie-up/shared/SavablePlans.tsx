@@ -9,7 +9,7 @@ import { duplicatePlanByExtId } from '@/store/plan/mypilvo/thunks';
 import { AlertHelper, showErrorBanner } from '@/utils/AlertHelper';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-type Props = Pick<Opening, 'withStops'> & {
+type Props = Opening & {
   /** A slot that the document leaves empty has no card. */
   plans: (TieUpPlanRef | undefined)[];
   accent: string;

@@ -4,8 +4,6 @@ import { logEvent, type EventParams } from '@/platform/analytics';
 import { openUrl } from '@/utils/openUrl';
 
 export interface Opening {
-  /** For a page that lies in the stack shared by all tabs. */
-  inStack?: { isCommonStack: true };
   /** Whose bus stops a plan's map shows. */
   withStops?: Pick<PlanParams['plan/main'], 'isVelora' | 'isZudorovoriz'>;
 }
@@ -14,7 +12,7 @@ export interface Opening {
  * What a press on a partner's card does: it logs its event, with the id unless it brings other parameters, and opens
  * the record. A card whose document hasn't come has no id, and does nothing.
  */
-export function useLogThenOpen({ inStack, withStops }: Opening = {}) {
+export function useLogThenOpen({ withStops }: Opening = {}) {
   const { navigate } = useAppNavigation();
   const opener =
     (idName: string, open: (id: number) => void) => (id: number | undefined, event: string, params?: EventParams) => {
@@ -24,8 +22,8 @@ export function useLogThenOpen({ inStack, withStops }: Opening = {}) {
     };
   return {
     plan: opener('plan_id', (planId) => navigate('plan/main', { planId, ...withStops })),
-    playlist: opener('playlist_id', (playlistId) => navigate('playlists/show', { playlistId, ...inStack })),
-    spot: opener('spot_id', (spotId) => navigate('spot/main', { spotId, ...inStack })),
+    playlist: opener('playlist_id', (playlistId) => navigate('playlists/show', { playlistId })),
+    spot: opener('spot_id', (spotId) => navigate('spot/main', { spotId })),
     outside(address: string, event: string, params?: EventParams) {
       logEvent(event, params);
       openUrl(address);

@@ -68,8 +68,8 @@ const useInjection = (kind: Props['kind'], id: number) => {
     onPress() {
       logEvent('click_message', { type: kind });
       // Pushed: the chat may have been reached from another spot's page, which lies beneath it.
-      if (kind === 'spot') navigation.push('spot/main', { spotId: id, isCommonStack: true });
-      else navigation.push('igspot/main', { igspotId: id, isCommonStack: true });
+      if (kind === 'spot') navigation.push('spot/main', { spotId: id });
+      else navigation.push('igspot/main', { igspotId: id });
     },
   };
 };

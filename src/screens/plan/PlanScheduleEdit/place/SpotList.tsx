@@ -52,8 +52,8 @@ const useInjection = () => {
       const { type, id, name } = place;
       logEvent('click_spot', { type });
       // Pushed: a spot's page may be open beneath the editor, and returning to it would close the form.
-      if (type === 'spot') navigation.push('spot/main', { spotId: id, isCommonStack: true });
-      else if (type === 'igspot') navigation.push('igspot/main', { igspotId: id, isCommonStack: true });
+      if (type === 'spot') navigation.push('spot/main', { spotId: id });
+      else if (type === 'igspot') navigation.push('igspot/main', { igspotId: id });
       else navigation.navigate('plan/schedule/edit/station-map', { id, name, latLng: place.latLng });
     },
     onPressClear() {

@@ -5,6 +5,7 @@ export type SpotDetail = {
   spotId: number;
   /** The Instagram posts shown so far. */
   instagramIds: string[];
+  /** Over the tabs the page leaves out what leads into one of them. */
   isCommonStack?: boolean;
   mapPressBehavior?: 'back';
   /** The picture that the carousel starts with. */
