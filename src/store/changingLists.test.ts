@@ -192,6 +192,18 @@ it('makes up for many removals with few requests', async () => {
 
 it.each<[string, List, () => AppThunk]>([
   ['joining a plan', plans, reloadMyPlans],
+  ...[following, find, follower].map((list): [string, List, () => AppThunk] => ['blocking', list, reloadFriendLists]),
+])('%s leaves a list as long as it was', async (_, [fetch, select], reload) => {
+  const { ids } = changingBackend();
+  const { dispatch, getState } = testStore();
+  for (const page of [1, 2]) await dispatch(fetch(page));
+  dispatch(reload());
+  await new Promise(setImmediate);
+  expect(select(getState())).toMatchObject({ recordIds: ids().slice(0, 2 * SIZE), page: 2 });
+});
+
+it.each<[string, List, () => AppThunk]>([
+  ['joining a plan', plans, reloadMyPlans],
   ["saving a plan's item", items, () => refreshAfterSave(9, [])],
   ['blocking somebody', follower, reloadFriendLists],
 ])('a list that fails to load after %s is due until it has loaded', async (_, [, select], reload) => {

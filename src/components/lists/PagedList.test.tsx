@@ -129,6 +129,33 @@ test.each([
   screen.getByText('none');
 });
 
+test('a list that loads anew after a change stays as long as it was', async () => {
+  fetchPage.mockImplementation(async (page) => ({ records: screenful(`${page} `), nextPage: page + 1 }));
+  renderScreen(<Words />);
+  await rest();
+  await reachEnd();
+  const before = list().data.flat();
+  screen.rerender(<Words search="changed" />);
+  await rest();
+  expect(pagesAsked()).toEqual([1, 2, 1, 2]);
+  expect(list().data.flat()).toEqual(before);
+  await reachEnd();
+  expect(pagesAsked().at(-1)).toBe(3);
+});
+
+test('a further page that failed is not forgotten as another screen loads the list anew', async () => {
+  fetchPage.mockResolvedValueOnce({ records: screenful('a'), nextPage: 2 }).mockRejectedValueOnce(new Error('offline'));
+  fetchPage.mockResolvedValue({ records: [] });
+  renderScreen(<Words />);
+  await rest();
+  await reachEnd();
+  await rest();
+  screen.rerender(<Words loadsElsewhere isOutdated />);
+  screen.rerender(<Words />);
+  await rest();
+  expect(pagesAsked()).toEqual([1, 2, 2]);
+});
+
 test('after a failed search no page is added to the former one’s results', async () => {
   fetchPage.mockResolvedValueOnce({ records: screenful('a'), nextPage: 2 }).mockRejectedValue(new Error('offline'));
   renderScreen(<Words />);

@@ -45,10 +45,14 @@ export function usePaging({
   const running = useRef<{ page: number }>(undefined);
   const restUntil = useRef(0);
 
+  /** A list that stays as long as it was reports no new end: the further page that its reload overtakes is due after that. */
+  function keepEnd() {
+    if (attempt.page > 1 && (attempt.running || attempt.failed)) setEndWaiting(true);
+  }
+
   async function run(page: number, pulled = false) {
     const own = { page, running: true, failed: false, pulled };
-    // A list that stays as long as it was reports no new end: the further page that this one overtakes is due after it.
-    if (page === 1 && !pulled && attempt.page > 1 && (attempt.running || attempt.failed)) setEndWaiting(true);
+    if (page === 1 && !pulled) keepEnd();
     running.current = own;
     restUntil.current = 0;
     setAttempt(own);
@@ -96,6 +100,12 @@ export function usePaging({
   useEffect(() => {
     if (isInView && enabled && isDue) loadFirst();
   }, [isInView, enabled, isDue]);
+
+  // Who changes the list from elsewhere may load it anew there.
+  const onOutdated = useEffectEvent(keepEnd);
+  useEffect(() => {
+    if (list.isOutdated) onOutdated();
+  }, [list.isOutdated]);
 
   const loading = attempt.running || list.loading || isDue;
   // After a failed first page the list may belong to an earlier search: nothing is added to it.

@@ -21,36 +21,42 @@ async function pageOf<Reply, User>(request: Promise<{ data: UserPage<Reply> }>, 
   return { records: itemsOf(data.users, convert), nextPage: data.next_page };
 }
 
+/** These three take `last` as `loadPage` does. */
 export const fetchFollowingUsers =
-  (page = 1, keyword = ''): AppThunk<Promise<boolean>> =>
+  (page = 1, keyword = '', last = page): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const loaded = await dispatch(
-      loadPage(followings, page, async (at) => {
-        const found = await pageOf(create().Follow.searchFollowingUsers(at, { keyword }), convertFollowingUser);
-        return { ...found, also: [countCache.actions.setRecords(found.records)] };
-      }),
-    );
+    const fetchPage = async (at: number) => {
+      const found = await pageOf(create().Follow.searchFollowingUsers(at, { keyword }), convertFollowingUser);
+      return { ...found, also: [countCache.actions.setRecords(found.records)] };
+    };
+    const loaded = await dispatch(loadPage(followings, page, fetchPage, last));
     // If the list is still loading a newer fetch has taken over, and the first tab is chosen by what that one brings.
     if (!getState().share.followings.loading) dispatch(actions.setDoneFirstFetch(true));
     return loaded;
   };
 
-export const fetchUnfollowingUsers = (page = 1, keyword = '') =>
-  loadPage(unfollowings, page, (at) =>
-    pageOf(create().Follow.searchUnfollowingUsers(at, { keyword }), convertUnollowingUser),
-  );
+export const fetchUnfollowingUsers = (page = 1, keyword = '', last = page) => {
+  const fetchPage = (at: number) =>
+    pageOf(create().Follow.searchUnfollowingUsers(at, { keyword }), convertUnollowingUser);
+  return loadPage(unfollowings, page, fetchPage, last);
+};
 
-export const fetchFollowers = (page = 1, keyword = '') =>
-  loadPage(followers, page, (at) => pageOf(create().Follow.searchFollowers(at, { keyword }), convertFollower));
+export const fetchFollowers = (page = 1, keyword = '', last = page) => {
+  const fetchPage = (at: number) => pageOf(create().Follow.searchFollowers(at, { keyword }), convertFollower);
+  return loadPage(followers, page, fetchPage, last);
+};
 
 export const fetchRequests = (page = 1) =>
   loadPage(requests, page, (at) => pageOf(create().Follow.fetchFollowRequests(at), convertFollowRequest));
 
-/** Page 1 of the three tabs with the search text, after a block made elsewhere. */
+/** The three tabs with the search text, each as long as it is, after a block made elsewhere. */
 export const reloadFriendLists = (): AppThunk => (dispatch, getState) => {
-  const { searchText } = getState().share.basic;
+  const { share } = getState();
+  const { searchText } = share.basic;
   for (const { actions: list } of [followings, unfollowings, followers]) dispatch(list.outdate());
-  for (const fetch of [fetchFollowingUsers, fetchUnfollowingUsers, fetchFollowers]) dispatch(fetch(1, searchText));
+  dispatch(fetchFollowingUsers(1, searchText, share.followings.page));
+  dispatch(fetchUnfollowingUsers(1, searchText, share.unfollowings.page));
+  dispatch(fetchFollowers(1, searchText, share.followers.page));
 };
 
 /** The order is the backend's: a pinned user moves up with the next first page. */

@@ -30,9 +30,9 @@ export function useInjection() {
 
   const paging = usePaging({
     list: useAppSelector(({ plan }) => plan.mypilvo),
-    load(page) {
+    load(page, last) {
       if (page > 1) logEvent('onend_reached', { screen, tab, next_page: page });
-      return dispatch(fetchMyPlans(page));
+      return dispatch(fetchMyPlans(page, last));
     },
     onRefresh: () => logEvent('refresh', { screen, tab }),
   });

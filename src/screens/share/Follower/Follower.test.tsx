@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
 import { alert } from '@/platform/alert';
 import { Follower } from '@/screens/share/Follower/Follower';
 import * as openUser from '@/screens/share/parts/useOpenUser';
 import { useSearchedList } from '@/screens/share/parts/useSearchedList';
+import { followChanged } from '@/store/share/followChanges';
 import { actions } from '@/store/share/slice';
 import { ShareType } from '@/store/user/records';
 import { fakeBackend, hold } from '@/testing/fakeBackend';
@@ -20,7 +22,7 @@ async function open() {
   });
   const { store } = renderScreen(<Tab />, { route: 'app/share/main' });
   await pause();
-  return { Follow, type: (text: string) => act(() => void store.dispatch(actions.setSearchText(text))) };
+  return { Follow, store, type: (text: string) => act(() => void store.dispatch(actions.setSearchText(text))) };
 }
 
 beforeEach(() => jest.useFakeTimers());
@@ -40,6 +42,36 @@ it('shows nobody of a former text: not an answer that comes during typing, nor t
   await act(() => second.fail());
   expect(screen.getByText('Error occurred')).toBeTruthy();
   expect(screen.queryByText(/Aoi|No matches/)).toBeNull();
+});
+
+it('lists a search from its top; a change, or a text taken back, leaves the list as long and where it stands', async () => {
+  const { Follow, type, store } = await open();
+  const firstPage = { ...people('Aoi'), next_page: 2 };
+  const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance;
+  /** What is asked for before the first answer. So short a list then asks for its second page by itself. */
+  const askedAfter = async (change: () => void) => {
+    Follow.searchFollowers.mockClear();
+    const first = hold(Follow.searchFollowers);
+    change();
+    await pause();
+    const asked = Follow.searchFollowers.mock.calls.map(([page, { keyword }]) => `${keyword} ${page}`);
+    await act(() => first.answer(firstPage));
+    return asked;
+  };
+  const reload = () => act(() => void store.dispatch(followChanged('follower')));
+  expect(await askedAfter(reload)).toEqual([' 1']);
+  expect(await askedAfter(reload)).toEqual([' 1', ' 2']);
+
+  const overtaken = hold(Follow.searchFollowers);
+  type('m');
+  await pause();
+  type('');
+  await act(() => overtaken.answer(firstPage));
+  expect(await askedAfter(() => {})).toEqual([' 1', ' 2']);
+  expect(scrollTo).not.toHaveBeenCalled();
+
+  expect(await askedAfter(() => type('m'))).toEqual(['m 1']);
+  expect(scrollTo).toHaveBeenCalled();
 });
 
 it('sends a double tap on "follow" once, and redraws only that card', async () => {

@@ -15,6 +15,7 @@ type Props<T extends UserTable> = {
   table: T;
   ids: RecordKey[];
   paging: Paging;
+  contents?: number;
   renderCard: (item: UserItem<EntityRecord<T>>) => ReactNode;
   header?: ReactNode;
   empty?: ReactNode;

@@ -29,7 +29,9 @@ export function useSearchedList(tab: ShareTab) {
   // The find list stays as it is: whom the user has just followed there mustn't vanish under the finger.
   const reloadOn = useAppSelector(({ share }) => tab !== 'find' && share.followChanges[tab]);
   const [isTyping, setTyping] = useState(true);
-  const listedText = useRef(searchText);
+  /** Whose people are listed, and how many other texts' were before. */
+  const [listed, setListed] = useState({ text: searchText, changes: 0 });
+  const textChanges = useRef(0);
 
   useAfterTyping(
     searchText,
@@ -44,17 +46,22 @@ export function useSearchedList(tab: ShareTab) {
   // The next request leaves only after the pause; an answer to the former text must not arrive in between.
   useEffect(
     () => () => {
+      textChanges.current += 1;
       voidRequests(slice.name);
       setTyping(true);
     },
     [slice, searchText],
   );
 
-  async function load(page: number) {
-    const loaded = await dispatch(fetchPage(page, searchText));
-    if (loaded) listedText.current = searchText;
+  async function load(page: number, last: number) {
+    const own = textChanges.current;
+    const isOther = listed.text !== searchText;
+    // Another text's people begin with one page.
+    const loaded = await dispatch(fetchPage(page, searchText, isOther ? page : last));
+    if (!isOther || textChanges.current !== own) return loaded;
+    if (loaded) setListed({ text: searchText, changes: listed.changes + 1 });
     // Once the banner is gone, the former text's people would pass for this one's.
-    else if (listedText.current !== searchText) dispatch(slice.actions.clearRecords());
+    else dispatch(slice.actions.clearRecords());
     return loaded;
   }
 
@@ -62,5 +69,5 @@ export function useSearchedList(tab: ShareTab) {
   // Until then the list is the former text's: it gets no further page, and if it is empty that is no result.
   const paging: Paging = isTyping ? { ...pages, loading: true, failed: false, loadMore() {} } : pages;
 
-  return { ids: list.recordIds, paging, searchText };
+  return { ids: list.recordIds, contents: listed.changes, paging, searchText };
 }
