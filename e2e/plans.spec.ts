@@ -253,6 +253,31 @@ test('a plan that friends change shows one state of it whenever a tab comes into
   expect(lists.times).toBe(0);
 });
 
+test('a plan stands where it was read after a friend has added a day, and the new tab begins at its top', async ({
+  page,
+  services,
+  signedIn,
+}) => {
+  const { button } = onScreen(page);
+  const friend = services.as('hana@example.com');
+  const topOf = async (title: string) => (await row(page, title).boundingBox())!.y;
+  await signedIn({ at: '/plans/kyoto2days' });
+  await expect(rows(page)).toHaveCount(10);
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 700);
+  await expect.poll(() => topOf('おそば')).toBeLessThan(700);
+  const before = await topOf('おそば');
+
+  const added = { title: '川床', memo: '', icon_type: 0, is_allday: false, images: [], date_manage_type: 1 };
+  await friend(plans.createSchedule, 1, { ...added, event_date: '2031-05-09' });
+  await button('ホーム').click();
+  await button('マイページ').click();
+  await expect(tab(page, 3)).toBeVisible();
+  expect(await topOf('おそば')).toBeCloseTo(before, 0);
+  await tab(page, 3).click();
+  await expect.poll(() => topOf('川床')).toBeLessThan(250);
+});
+
 test('two tabs each keep their own plan, and a long one pages to its end', async ({ page, services, signedIn }) => {
   const { button, text } = onScreen(page);
   await signedIn({ at: '/plans/kyoto2days' });
