@@ -102,6 +102,20 @@ test('a friend’s lists page in, narrow down and stay apart from those of anoth
   await readAll('すべて');
 });
 
+test('a tab that is first shown under a folded header begins at its top', async ({ page, signedIn }) => {
+  const { cards, showTab } = userPage(page);
+  await signedIn();
+  await openRoute(page, 'user-page', { userId: MIO }, 'app/share');
+  await expect(cards.first()).toBeVisible();
+  await page.mouse.move(195, 600);
+  for (let turn = 0; turn < 6; turn++) await page.mouse.wheel(0, 100);
+  await showTab('行った');
+  await expect(cards.first()).toBeVisible();
+  // The browser would move on with each page that comes.
+  await page.waitForTimeout(1000);
+  await expect(cards.first()).toBeInViewport();
+});
+
 test('ticks from both tabs arrive in the open chat, and a block takes the lists away', async ({
   page,
   services,
